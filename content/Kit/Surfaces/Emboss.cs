@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+
 namespace Rovav.Content.Kit;
 
 /// <summary>Turns a flat outline into a lit, solid-looking surface.</summary>
@@ -15,6 +17,17 @@ public static class Emboss
 
         int oversampling = OversamplingFor(bounds);
         var coverage = Rasterize(path, bounds, oversampling);
+        string hash = Convert.ToHexString(SHA256.HashData(coverage));
+        RecentSurfaces.Draw(
+            new SurfaceSource(hash, bounds, material, bevel, profile),
+            coverage.Length,
+            () => Light(coverage, bounds, oversampling, material, bevel, profile),
+            surface => canvas.DrawImage(surface, bounds, Picture.Smooth));
+    }
+
+    private static SKImage Light(
+        byte[] coverage, SKRectI bounds, int oversampling, Material material, float bevel, BevelProfile profile)
+    {
         var relief = Relief.FromCoverage(
             coverage,
             bounds.Width * oversampling,
@@ -26,9 +39,7 @@ public static class Emboss
         {
             relief.Roughen(grain, bounds.Location, oversampling);
         }
-
-        using var surface = relief.Light(material);
-        canvas.DrawImage(surface, bounds, Picture.Smooth);
+        return relief.Light(material);
     }
 
     /// <summary>Small shapes are computed at three times their size; large ones would only get slower by it.</summary>

@@ -1,52 +1,68 @@
+using System.Numerics;
+
 namespace Rovav.Content.Kit;
 
-/// <summary>Smooth random patterns that are the same on every run.</summary>
+/// <summary>
+/// Smooth random patterns that are the same on every run. They are worked out for several places at once, as a patterned
+/// surface has millions.
+/// </summary>
 public static class Noise
 {
     /// <summary>Hills about one unit wide with ever smaller ones on them, from about -1 to 1.</summary>
-    public static float Fractal(float x, float y, int octaves = 3)
+    public static float Fractal(float x, float y, int octaves = 3) =>
+        Fractal(new Vector<float>(x), new Vector<float>(y), octaves)[0];
+
+    /// <inheritdoc cref="Fractal(float, float, int)"/>
+    public static Vector<float> Fractal(Vector<float> x, Vector<float> y, int octaves = 3)
     {
-        float sum = 0, height = .7f;
+        var sum = Vector<float>.Zero;
+        float height = .7f;
         for (int i = 0; i < octaves; i++)
         {
             sum += height * Smooth(x, y);
-            (x, y, height) = (x * 2.03f + 17.3f, y * 2.03f + 5.7f, height * .55f);
+            (x, y) = (x * 2.03f + new Vector<float>(17.3f), y * 2.03f + new Vector<float>(5.7f));
+            height *= .55f;
         }
         return sum;
     }
 
     /// <summary>How far a point is from the nearest border between random cells about one unit wide.</summary>
-    public static float ToBorder(float x, float y)
+    public static Vector<float> ToBorder(Vector<float> x, Vector<float> y)
     {
-        int column = (int)MathF.Floor(x), row = (int)MathF.Floor(y);
-        float nearest = 9, second = 9;
+        Vector<int> column = Floor(x), row = Floor(y);
+        Vector<float> half = new(.5f), nearest = new(9), second = nearest;
         for (int i = 0; i < 9; i++)
         {
-            int cellX = column + i % 3 - 1, cellY = row + i / 3 - 1;
-            float dx = cellX + .5f + .45f * Hash(cellX, cellY) - x, dy = cellY + .5f + .45f * Hash(cellY, ~cellX) - y;
-            float distance = dx * dx + dy * dy;
-            (nearest, second) = (Math.Min(nearest, distance), Math.Min(second, Math.Max(nearest, distance)));
+            Vector<int> cellX = column + new Vector<int>(i % 3 - 1), cellY = row + new Vector<int>(i / 3 - 1);
+            var across = Vector.ConvertToSingle(cellX) + half + .45f * Hash(cellX, cellY) - x;
+            var down = Vector.ConvertToSingle(cellY) + half + .45f * Hash(cellY, ~cellX) - y;
+            var distance = across * across + down * down;
+            second = Vector.Min(second, Vector.Max(nearest, distance));
+            nearest = Vector.Min(nearest, distance);
         }
-        return MathF.Sqrt(second) - MathF.Sqrt(nearest);
+        return Vector.SquareRoot(second) - Vector.SquareRoot(nearest);
     }
 
-    private static float Smooth(float x, float y)
+    private static Vector<float> Smooth(Vector<float> x, Vector<float> y)
     {
-        int left = (int)MathF.Floor(x), top = (int)MathF.Floor(y);
-        float across = Ease(x - left);
-        return float.Lerp(
-            float.Lerp(Hash(left, top), Hash(left + 1, top), across),
-            float.Lerp(Hash(left, top + 1), Hash(left + 1, top + 1), across),
-            Ease(y - top));
+        Vector<int> left = Floor(x), top = Floor(y), right = left + Vector<int>.One, bottom = top + Vector<int>.One;
+        var across = Ease(x - Vector.ConvertToSingle(left));
+        return Vector.Lerp(
+            Vector.Lerp(Hash(left, top), Hash(right, top), across),
+            Vector.Lerp(Hash(left, bottom), Hash(right, bottom), across),
+            Ease(y - Vector.ConvertToSingle(top)));
     }
 
-    private static float Ease(float share) => share * share * (3 - 2 * share);
+    private static Vector<int> Floor(Vector<float> values) => Vector.ConvertToInt32(Vector.Floor(values));
+
+    private static Vector<float> Ease(Vector<float> share) => share * share * (new Vector<float>(3) - 2 * share);
 
     /// <returns>-1 to 1.</returns>
-    private static float Hash(int x, int y)
+    private static Vector<float> Hash(Vector<int> x, Vector<int> y)
     {
-        uint bits = (uint)(x * 374761393 + y * 668265263);
+        var bits = Vector.AsVectorUInt32(x * 374761393 + y * 668265263);
         bits = (bits ^ (bits >> 13)) * 1274126177;
-        return ((bits ^ (bits >> 16)) & 0xffff) / 32767.5f - 1;
+        var low = Vector.AsVectorInt32((bits ^ (bits >> 16)) & new Vector<uint>(0xffff));
+        return Vector.ConvertToSingle(low) / 32767.5f - Vector<float>.One;
     }
 }

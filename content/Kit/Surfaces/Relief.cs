@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Runtime.InteropServices;
 
 namespace Rovav.Content.Kit;
@@ -55,17 +56,26 @@ internal sealed class Relief
     {
         _tones = new float[_heights.Length];
         bool isWide = _width >= _height;
-        for (int row = 0, i = 0; row < _height; row++)
+        var values = new float[Vector<float>.Count];
+        for (int row = 0; row < _height; row++)
         {
-            float y = corner.Y + row / pixelsPerUnit;
-            for (int column = 0; column < _width; column++, i++)
+            var y = new Vector<float>(corner.Y + row / pixelsPerUnit);
+            for (int column = 0; column < _width; column += values.Length)
             {
-                if (_coverage[i] > 0)
+                int start = row * _width + column, count = Math.Min(values.Length, _width - column);
+                if (!_coverage.AsSpan(start, count).ContainsAnyExcept((byte)0))
                 {
-                    float x = corner.X + column / pixelsPerUnit;
-                    float value = isWide ? grain.ValueAt(x, y) : grain.ValueAt(y, x);
-                    _tones[i] = value * grain.Contrast;
-                    _heights[i] += value * grain.Depth * pixelsPerUnit;
+                    continue;
+                }
+                var x = Vector.CreateSequence((float)column, 1) / pixelsPerUnit + new Vector<float>(corner.X);
+                (isWide ? grain.ValueAt(x, y) : grain.ValueAt(y, x)).CopyTo(values);
+                for (int i = 0; i < count; i++)
+                {
+                    if (_coverage[start + i] > 0)
+                    {
+                        _tones[start + i] = values[i] * grain.Contrast;
+                        _heights[start + i] += values[i] * grain.Depth * pixelsPerUnit;
+                    }
                 }
             }
         }
