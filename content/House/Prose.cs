@@ -8,6 +8,9 @@ public static class Prose
 {
     private const float LineHeight = 1.28f;
 
+    /// <summary>More than all the room that a text's lines can leave.</summary>
+    private const float LineCost = 100;
+
     /// <param name="size">Shrunk until the text fits the box.</param>
     public static void Draw(SKCanvas canvas, string text, SKRect box, float size, SKColor? color = null)
     {
@@ -41,40 +44,34 @@ public static class Prose
     private static List<string> Break(string text, float width, float size)
     {
         using var font = new SKFont(Fonts.Lilita, size);
-        return [.. text.Split('\n').SelectMany(paragraph => Balance(paragraph.Split(' '), width, font))];
+        return [.. text.Split('\n').SelectMany(paragraph => Break(paragraph.Split(' '), width, font))];
     }
 
-    /// <summary>No more lines than needed, all about equally long, so that no word is left alone on the last.</summary>
-    private static List<string> Balance(string[] words, float width, SKFont font)
+    /// <summary>No more lines than needed, and those as equally long as the words allow.</summary>
+    private static IEnumerable<string> Break(string[] words, float width, SKFont font)
     {
-        var lines = Fill(words, width, font);
-        for (float narrower = width * .98f; narrower > width / 2; narrower *= .98f)
+        // From each word on: the cost of the best lines, and the word that begins the second of them.
+        var best = new (float Cost, int Next)[words.Length + 1];
+        for (int first = words.Length - 1; first >= 0; first--)
         {
-            var next = Fill(words, narrower, font);
-            if (next.Count > lines.Count)
+            best[first].Cost = float.MaxValue;
+            for (int next = first + 1; next <= words.Length; next++)
             {
-                break;
+                float room = 1 - font.MeasureText(string.Join(' ', words[first..next])) / width;
+                if (room < 0 && next > first + 1)
+                {
+                    break;
+                }
+                float cost = best[next].Cost + LineCost + room * room;
+                if (cost < best[first].Cost)
+                {
+                    best[first] = (cost, next);
+                }
             }
-            lines = next;
         }
-        return lines;
-    }
-
-    private static List<string> Fill(string[] words, float width, SKFont font)
-    {
-        var lines = new List<string>();
-        string line = "";
-        foreach (string word in words)
+        for (int first = 0; first < words.Length; first = best[first].Next)
         {
-            string longer = line.Length == 0 ? word : $"{line} {word}";
-            if (line.Length > 0 && font.MeasureText(longer) > width)
-            {
-                lines.Add(line);
-                longer = word;
-            }
-            line = longer;
+            yield return string.Join(' ', words[first..best[first].Next]);
         }
-        lines.Add(line);
-        return lines;
     }
 }
