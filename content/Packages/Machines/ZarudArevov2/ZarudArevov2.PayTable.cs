@@ -1,3 +1,4 @@
+using Rovav.Content.Kit;
 using static Rovav.Content.Packages.Machines.ZarudArevov2.ZarudArevov2Look;
 
 namespace Rovav.Content.Packages.Machines.ZarudArevov2;
@@ -11,10 +12,17 @@ internal sealed partial class ZarudArevov2
         var tiers = Facts.Data["jackpots"]!.AsArray()
             .Select(tier => $"{tier!["name"]}".ToUpperInvariant() + $" {tier["min"]}");
         var unlockAt = Facts.Data["unlockAt"]!.AsArray();
+
+        // The two ends of one, joined, since a whole one is far too wide.
         var slab = new MachineSymbol((canvas, _, _) =>
         {
-            canvas.ClipRect(SKRect.Create(-12, 34, 176, 112));
-            Slab.Draw(canvas, SKRect.Create(-8, 40, Slab.Size.Width, Slab.Size.Height));
+            foreach (var (end, left) in ((SKRect, float)[])
+                [(SKRect.Create(-10, 30, 100, 120), -2), (SKRect.Create(90, 30, 100, 120), 182 - Slab.Size.Width)])
+            {
+                using var shape = Shapes.RoundRectangle(end, 0);
+                Layers.Clipped(canvas, shape,
+                    () => Slab.Draw(canvas, SKRect.Create(left, 40, Slab.Size.Width, Slab.Size.Height)));
+            }
         });
         PayTable(
             Reels4,
