@@ -41,7 +41,9 @@ public sealed class MultipleWheelDisplay : Component
             "buy__multiplewheel__shop_wheel", Scenes.Find("TopView"));
         yield return request;
         LoadingImage.Close();
-        var panel = request.Result;
+
+        // It is gone already when the player has changed the scene meanwhile.
+        var panel = request.Result.OrNull();
         panel?.Get<MultipleWheelDisplay>()!.SetMultipleWheelItemIndex(index);
         yield return Wait.While(() => panel != null);
     }
