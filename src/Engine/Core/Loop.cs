@@ -20,6 +20,8 @@ public static class Loop
         DelayedCalls.Run();
         Routines.Run();
         Tween.RunAll();
+        // What this frame has added is drawn in it, too, and must not look as its template left it.
+        Lifecycle.RunStarts();
         Lifecycle.RunLateUpdates();
         Layout.ArrangeAll();
         Lifecycle.RunDestroys();

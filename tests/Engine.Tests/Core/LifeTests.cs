@@ -1,3 +1,4 @@
+using System.Collections;
 using Rovav.Engine.Tests.Picture;
 
 namespace Rovav.Engine.Tests.Core;
@@ -17,6 +18,20 @@ public sealed class LifeTests : EngineTest
         Run();
 
         Assert.Equal(["a start", "b start", "a update", "b update", "a late", "b late"], _story);
+    }
+
+    [Fact]
+    public void What_a_frame_adds_starts_before_that_frame_is_drawn()
+    {
+        new GameObject("old").Add<Recorder>().StartRoutine(AddInNextFrame());
+        Run();
+        Assert.Equal(["new create", "new enable", "new start", "old late", "new late"], _story[^5..]);
+
+        static IEnumerator AddInNextFrame()
+        {
+            yield return null;
+            new GameObject("new").Add<Recorder>();
+        }
     }
 
     [Fact]
