@@ -29,7 +29,8 @@ public abstract partial class Package
             group.With(places);
         }
         return Node(name, 1280, 720).With(
-            Node("shade", 4000, 4000).Has<Image>(shade => shade.Color = new Color(.04f, 0, .1f, .7f)),
+            // It grows with the panel, and darkens the whole window from the first moment.
+            Node("shade", 16000, 16000).Has<Image>(shade => shade.Color = new Color(.04f, 0, .1f, .7f)),
             group.With(Button("collect", "COLLECT", Material.Emerald, 260, 84).At(0, -140)));
     }
 

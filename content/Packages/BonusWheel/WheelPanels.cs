@@ -80,8 +80,8 @@ internal sealed class WheelPanels() : BonusPackage("FravoWheel", "fravowheel__")
     /// <param name="delay">Seconds that it waits for the curtain.</param>
     private GameObject PaidWheel(float delay)
     {
-        var arrow = Drawn("arrow", "arrow", 290, 170, (canvas, box) =>
-            Piece.Draw(canvas, "M0 50L50 0V16H170V84H50V100Z", box, Material.Ruby, 9)).With(
+        var arrow = Drawn("arrow", "arrow", 270, 170, (canvas, box) =>
+            Piece.Draw(canvas, "M0 50L50 0V16H100V84H50V100Z", box, Material.Ruby, 9)).With(
             Label("caption", "ALL PRIZES", 170, 30, TextStyle.Button.At(28)).At(30, 34),
             Label("multiplier_value", "", 150, 76, TextStyle.Gold.At(72)).At(30, -16));
         var nudge = new AnimatorState(
@@ -96,7 +96,7 @@ internal sealed class WheelPanels() : BonusPackage("FravoWheel", "fravowheel__")
                 HouseStyle.GoldNumbers.Draw(canvas, "ENCORE SPIN", Shapes.Box(box.MidX, box.Top + 34, 204, 24));
             }).With(Label("price_label", "", 210, 52, TextStyle.Button.At(46)).At(0, -18)).At(-446, -176),
             Wheel("paid", [Material.Amber, Material.Ebony, Material.Violet, Material.Ebony], hub),
-            Moving("arrow_ani", "arrow", nudge).At(456, Axle).With(arrow),
+            Moving("arrow_ani", "arrow", nudge).At(446, Axle).With(arrow),
             CloseButton("close_btn").At(586, 300));
     }
 

@@ -64,8 +64,10 @@ internal sealed partial class CollectionScreen
     private GameObject Sample(string kind, int album)
     {
         var (_, metal, cloth) = CardArt.Kinds.First(other => other.Name == kind);
+        // Every album has a card of the kind in this place.
+        int place = kind switch { "gold" => 7, "top" => 5, _ => 1 };
         return Node("sample").With(
-            Picture("picture", Engine.Sprite.Reference($"collection__card__{AlbumLook.All[album].Key}__card_1"))
+            Picture("picture", Engine.Sprite.Reference($"collection__card__{AlbumLook.All[album].Key}__card_{place}"))
                 .Sized(156, 176).At(0, 18),
             Drawn("frame", $"sample_{kind}", CardArt.Width, CardArt.Height, (canvas, box) =>
                 CardArt.DrawFrame(canvas, box, metal, cloth)),

@@ -83,7 +83,8 @@ internal sealed class Offers() : Package("Sales")
     private GameObject Was(string label, float width, float height, bool isCrossedOut)
     {
         var amount = Label(label, "", width, height, TextStyle.Body.At(height));
-        return isCrossedOut ? amount.With(CrossingLine(width * .62f)) : amount;
+        // Long enough for the amounts of the highest levels.
+        return isCrossedOut ? amount.With(CrossingLine(height * 8.2f)) : amount;
     }
 
     private GameObject CrossingLine(float width) => Picture("line", Ui("sale_line", 200, 8, canvas =>

@@ -43,19 +43,19 @@ public sealed class PaidWheelDisplay : WheelDisplayBase
 
     public override IEnumerator WheelShowPlay()
     {
-        yield return base.WheelShowPlay();
-        CreateSpinBtnAni();
-        StartRoutine(WheelTitleAni());
         if (infor_di is not null)
         {
             infor_di.Position = infoPos - new Vector2(0, BoardDrop);
             infor_di.Find("infor")?.Scale = wheelScale;
         }
-        Painter.FadeIn(GameObject, 1, .4f);
         if (closeBtn is not null)
         {
             Painter.FadeIn(closeBtn.GameObject, 1, .4f);
         }
+        yield return base.WheelShowPlay();
+        CreateSpinBtnAni();
+        StartRoutine(WheelTitleAni());
+        Painter.FadeIn(GameObject, 1, .4f);
         GameObject.Scale = wheelScale with { X = 0 };
         GameObject.ScaleTo(wheelScale, 1, Ease.OutQuad);
         yield return Wait.Seconds(.3f);

@@ -58,6 +58,8 @@ public abstract class WheelDisplayBase : Component
         spin.IsInteractable = false;
         ShowPart("wheel_end_ptc", false);
         ShowPart("wheel_end_ptc 1", false);
+        // The wheel grows from nothing, but only from the next frame on.
+        GameObject.Scale = Vector2.Zero;
         yield return null;
     }
 
