@@ -37,7 +37,7 @@ internal sealed class QuestInMachine : QuestPackage
         Plate("3_1_ani", 490, 70).At(14, 0).With(
             Picture("ring", Ring(76)).At(-226, 0),
             Label("index", "", 40, 44, TextStyle.Gold.At(38)).At(-226, 0),
-            Label("task_content", "", 400, 58, IsleStyle.Foam.At(29), TextAlignment.Left).At(28, 0)),
+            Label("task_content", "", 400, 50, IsleStyle.Foam.At(29), TextAlignment.Left).At(28, 0)),
         "row",
         new AnimatorState("wait", 0, new AnimatorMove("", AnimatedProperty.Alpha, (0, 0), (1, 0))),
         new AnimatorState(

@@ -7,7 +7,7 @@ namespace Rovav.Engine;
 /// <list type="number">
 /// <item><see cref="OnCreate"/>: inside <c>Add</c> if the object is visible, else when it is first shown.</item>
 /// <item><see cref="OnEnable"/>: each time it becomes active; right after creation the first time.</item>
-/// <item><see cref="OnStart"/>: once, before its first update and its first picture, when everything added in that frame exists.</item>
+/// <item><see cref="OnStart"/>: once, when everything added in that frame exists, before it is updated or drawn.</item>
 /// <item><see cref="OnUpdate"/>, <see cref="OnLateUpdate"/>: each frame, in order of creation.</item>
 /// <item><see cref="OnDisable"/>: each time it is hidden or switched off, and before destruction.</item>
 /// <item><see cref="OnDestroy"/>: once, if it was ever created.</item>

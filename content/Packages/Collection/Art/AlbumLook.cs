@@ -1,5 +1,6 @@
 using Rovav.Content.Art;
 using Rovav.Content.Kit;
+using Rovav.Content.Packages.Machines.Zevi;
 
 namespace Rovav.Content.Packages.Collection;
 
@@ -129,9 +130,7 @@ internal sealed record AlbumLook(string Name, Material Leather, int Hero, Action
         Piece.Draw(canvas, body, Material.Pearl);
     }).With(Motif.Emblem("clownfish", Material.Amber), size: .96f);
 
-    /// <summary>A marble head in a wreath, with its bolt.</summary>
-    private static Motif Thunderer() => Motif.Emblem("laurel-crown", Gold).Zoomed(1.1f)
-        .With(Washed("man-light-skin-tone-beard", "#90f4f0e8"), size: .84f).With("high-voltage", .88f, .76f, .5f);
+    private static Motif Thunderer() => ThunderGod.Portrait.With("high-voltage", .86f, .76f, .46f);
 
     private static Motif Clogs()
     {
