@@ -58,6 +58,23 @@ public class SpinRoundTripTests : GameTest
     }
 
     [Fact]
+    public void No_number_of_a_spin_is_used_twice_by_one_account()
+    {
+        // A spin that was left before its reply came has put the numbers ahead of the server's count.
+        ReadProfile(id: 1, spins: 6);
+        UserData.user.SpinOneMore(7);
+        Spin(SpinReply.Message(SpinReply.Result(0, """{"spintimes":7}""")));
+        ReadProfile(id: 1, spins: 7);
+        Assert.Equal(8, UserData.user.Spin_times);
+
+        ReadProfile(id: 2, spins: 0);
+        Assert.Equal(0, UserData.user.Spin_times);
+
+        static void ReadProfile(int id, int spins) => UserData.user.UpdateData(JsonNode.Parse(
+            $$"""{"personal_info":{"user_id":{{id}},"coins":{{Coins}},"spintimes":{{spins}} } }"""));
+    }
+
+    [Fact]
     public void Free_spins_are_paid_when_their_game_ends()
     {
         Spin(SpinReply.Message(SpinReply.Result(3_000, """{"free_spin_id":5,"free_spin_count":2}""")));

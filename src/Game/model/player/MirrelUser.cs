@@ -155,7 +155,7 @@ public sealed class MirrelUser
     private void Read(JsonNode info)
     {
         long now = TimeUtils.GetCurrentTimeUnix();
-        Try("User Id", () => Id = JsonUtil.GetInt(info, "user_id"));
+        Try("User Id", () => ReadId(JsonUtil.GetInt(info, "user_id")));
         Try("User_Step", () => User_Step = JsonUtil.GetInt(info, "user_steps"));
         Try("backendCoins", () => ReadCoins(JsonUtil.GetLong(info, "coins")));
         Try("User Level", () => Level = JsonUtil.GetInt(info, "level", 1));
@@ -187,9 +187,19 @@ public sealed class MirrelUser
         Try("User InflationInfo", () => InflationInfo.UpdateInfo(JsonUtil.GetJsonData(info, "inflation_info")));
     }
 
-    /// <summary>Spins are numbered by this, so it doesn't go back while one is still to be answered.</summary>
-    private void ReadSpinTimes(long count) =>
-        Spin_times = MessageManager.HasOvertaken ? Math.Max(count, Spin_times) : count;
+    private void ReadId(int id)
+    {
+        if (id != Id)
+        {
+            (Id, Spin_times) = (id, 0);
+        }
+    }
+
+    /// <summary>
+    /// The account's spins are numbered by this, and the server answers a known number with what it has answered before. So
+    /// it never goes back.
+    /// </summary>
+    private void ReadSpinTimes(long count) => Spin_times = Math.Max(count, Spin_times);
 
     private void ReadCoins(long backendCoins)
     {

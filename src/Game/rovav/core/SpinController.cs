@@ -154,7 +154,9 @@ public abstract class SpinController : Component
         ParseQuest(data);
         if (!Session.IsFreeSpin())
         {
-            UserData.user.SpinOneMore(JsonUtil.GetLong(data, "spintimes"));
+            // After a spin that was left before its reply came, the numbers are ahead of the server's count.
+            var user = UserData.user;
+            user.SpinOneMore(Math.Max(JsonUtil.GetLong(data, "spintimes"), user.Spin_times + 1));
         }
         try
         {
