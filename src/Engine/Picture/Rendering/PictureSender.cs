@@ -16,6 +16,9 @@ public abstract class PictureSender : IDisposable
     private readonly UrgentQueue<(Sprite Sprite, Action Done)> _waiting = new();
     private Thread? _thread;
 
+    /// <summary>The thread's folder on Linux, which is there for as long as the thread.</summary>
+    private string? _folder;
+
     /// <summary>False where the thread can't use its context. The game's thread then sends the pictures.</summary>
     internal bool IsWorking { get; private set; } = true;
 
@@ -24,6 +27,12 @@ public abstract class PictureSender : IDisposable
     {
         _waiting.Close();
         _thread?.Join();
+
+        // For .NET the thread has ended, but the driver still clears up in it. It would be unloaded with the last window.
+        while (Directory.Exists(_folder))
+        {
+            Thread.Sleep(1);
+        }
         GC.SuppressFinalize(this);
     }
 
@@ -85,6 +94,10 @@ public abstract class PictureSender : IDisposable
 
     private void Run()
     {
+        if (OperatingSystem.IsLinux() && new DirectoryInfo("/proc/thread-self").LinkTarget is { } folder)
+        {
+            _folder = "/proc/" + folder;
+        }
         IsWorking = Enter();
         while (_waiting.Take(out var next))
         {
