@@ -7,6 +7,9 @@ public sealed class LoadingImage : Component
 {
     private const float DefaultSeconds = 20;
 
+    /// <summary>Most waits are over at once, and then a dark flash would only startle.</summary>
+    private const float SecondsToAppear = .3f;
+
     private static LoadingImage? _instance;
 
     private float overTime = DefaultSeconds;
@@ -25,6 +28,9 @@ public sealed class LoadingImage : Component
         {
             dimming.Color = Color.Clear;
         }
+        var group = mask.Add<CanvasGroup>();
+        group.Alpha = 0;
+        group.FadeTo(1, SecondsToAppear, Ease.InQuad);
         var spinner = TransformHelper.FindTransformWithName(mask, "loading_image")!.Add<LoadingImage>();
         spinner.overTime = Math.Max(overTime, DefaultSeconds);
     }
