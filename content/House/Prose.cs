@@ -3,7 +3,7 @@ using Rovav.Content.Kit;
 
 namespace Rovav.Content.House;
 
-/// <summary>Running text in a picture, broken into lines and centred.</summary>
+/// <summary>Running text in a picture, broken into lines and centred. No line breaks at a "\u00a0".</summary>
 public static class Prose
 {
     private const float LineHeight = 1.28f;

@@ -55,7 +55,7 @@ internal sealed record AlbumLook(string Name, Material Leather, int Hero, Action
             (land, seed) => land.Sky("#3c84d8", "#a4d4f0", "#f0f0d8").Mountains(.76f, .4f, seed, "#a4acd0", "#68749c")
                 .Hills(.78f, .08f, seed, "#5c9c3c", "#1c4c1c"),
             [
-                Motif.Emblem("armadillo", Material.Bronze), Motif.Emblem("lynx-head", Material.Copper), "ram", "horse",
+                Motif.Emblem("armadillo", Material.Bronze), Lynx(), "ram", "horse",
                 "fox", "wolf",
                 "bison", Motif.Emblem("feline", Material.Amber), "bear", "eagle",
             ]),
@@ -118,6 +118,20 @@ internal sealed record AlbumLook(string Name, Material Leather, int Hero, Action
             Piece.Draw(canvas, shape, spine % 2 == 0 ? Material.Lacquer : Material.Cream, 3);
         }
     }).With(Washed("fish", "#b0ff5820"), .44f, .5f, .8f);
+
+    /// <summary>A cat with dark tufts on its ears and a pale beard.</summary>
+    private static Motif Lynx() => new Motif((canvas, box) =>
+    {
+        foreach (var (x, y, length, angle, fur) in ((float, float, float, float, Material)[])[
+            (.24f, .26f, .17f, -102, Material.Ebony), (.76f, .26f, .17f, -78, Material.Ebony),
+            (.26f, .74f, .2f, 112, Material.Cream), (.74f, .74f, .2f, 68, Material.Cream)])
+        {
+            using var tuft = Shapes.Place(
+                "M0 -.4L1 0L0 .4Z", new SKPoint(box.Left + x * box.Width, box.Top + y * box.Height),
+                box.Width * length, angle);
+            Piece.Draw(canvas, tuft, fur, 3);
+        }
+    }).With(Washed("cat-face", "#a0b86c28"), .5f, .52f, .86f);
 
     private static Motif Washed(string icon, string color) => new((canvas, box) =>
         Layers.Tinted(canvas, SKColor.Parse(color), () => Motif.Icon(icon).Draw(canvas, box)));

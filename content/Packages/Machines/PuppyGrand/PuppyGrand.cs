@@ -85,13 +85,13 @@ internal sealed class PuppyGrand() : PuppyGrandPackage()
                     Text = $"{Facts.Data["boardFrom"]} or more also open ten columns with 3 respins. "
                         + "Each new fire brings all 3 back.",
                 },
-                Plain(new Motif((canvas, box) => Yard.DrawBurningDollar(canvas, SKRect.Inflate(box, -24, 6)))) with
+                Plain(new Motif(Yard.DrawFireball)) with
                 {
                     Text = "Then the ribbons spin, and each fire wins the one that stops above it.",
                 },
                 Ribbons("minor", "major") with
                 {
-                    Text = $"MINOR pays {Least(0)} bets, MAJOR {Least(1)}. "
+                    Text = $"MINOR pays {Least(0)} bets, MAJOR\u00a0{Least(1)}. "
                         + $"Ten fires add the GRAND of {Least(2)} bets or more.",
                 }),
             LinesPage("LINES", Cells));

@@ -55,6 +55,14 @@ internal static class Yard
         DrawDollar(canvas, Shapes.Box(box.MidX, box.Top + box.Height * .62f, box.Width * .76f, box.Height * .6f));
     }
 
+    /// <summary>The burning dollar by itself, where its fire stands on nothing.</summary>
+    public static void DrawFireball(SKCanvas canvas, SKRect box)
+    {
+        using var round = Shapes.RoundRectangle(box, box.Width / 2);
+        Layers.Clipped(canvas, round, () => Vapour.DrawFlames(canvas, box, Fire));
+        DrawDollar(canvas, Shapes.Box(box.MidX, box.Top + box.Height * .64f, box.Width * .5f, box.Height * .5f));
+    }
+
     /// <summary>A hanging satin ribbon with a swallowtail.</summary>
     /// <param name="hem">The colour of its edges.</param>
     public static void DrawRibbon(SKCanvas canvas, SKRect box, Material satin, Material hem)

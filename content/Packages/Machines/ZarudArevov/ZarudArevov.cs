@@ -123,7 +123,7 @@ internal sealed class ZarudArevov() : MachinePackageV1("ZarudArevov", Base)
             Page("Free Spins", Desertside[0] with
             {
                 Text = "Scatters and wilds count on neighbouring reels from the left: "
-                    + string.Join(", ", awards.Select(award => $"{award.Key} reels win {award.Value}"))
+                    + string.Join(", ", awards.Select(award => $"{award.Key}\u00a0reels\u00a0win\u00a0{award.Value}"))
                     + " free spins in the tomb. There are more wilds, and more spins can be won.",
             }),
             Page("Pyramids", Pyramid with

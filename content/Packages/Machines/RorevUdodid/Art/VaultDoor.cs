@@ -53,7 +53,10 @@ internal sealed record VaultDoor(Material Enamel, Material Field) : Cabinet(Mate
     public override void DrawField(SKCanvas canvas, SKRect field)
     {
         base.DrawField(canvas, field);
-        Rays.Draw(canvas, field.Center(), field.Width * .7f, 20, Field.ColorAt(.5f).Fade(.3f));
+
+        // Turned a little, so that no ray ends in a level line across the whole field.
+        Layers.Turned(canvas, field.Center(), 4.5f, () =>
+            Rays.Draw(canvas, field.Center(), field.Width * .7f, 20, Field.ColorAt(.5f).Fade(.3f)));
         Ornament.Repeat(canvas, "piggy-bank", field, 84, SKColors.White.Fade(.04f));
     }
 
