@@ -41,7 +41,7 @@ public sealed class Session : IDisposable
     private static readonly string[] SignsOfLoss =
     [
         "Can't find sent message", "Recv empty data", "Connection Error", "_socket : ", "Networking ReadError", "Networking Msg Timeout",
-        "Connection timed out",
+        "Connection timed out", "Connection reset by peer", "Broken pipe",
         "not logged in", ", https, Error Code:",
     ];
 
