@@ -9,7 +9,7 @@ public sealed class LateAnswerTests() : PlayTest("--gift")
         PressInSilence("fab_claim_bonus/group/collect");
         Run("wait dailybonus/wheel/wheel_bg/spin_btn 15", "run 3", "coins");
         PressInSilence("wheel_bg/spin_btn");
-        Run("wait dailybonus_result 20", "run 2", "click dailybonus_result/collect", "run 5", "coins");
+        Run("wait dailybonus_result 20", "run 2", "click dailybonus_result/board/collect", "run 5", "coins");
 
         PressInSilence("Btn_inbox");
         Run("wait inbox_bg/bg/Btn_close 10", "run 1");

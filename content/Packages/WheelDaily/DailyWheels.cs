@@ -45,11 +45,15 @@ internal sealed class DailyWheels() : Package("wheeldaily")
                         Label("sale_dollar", "", 220, 40, TextStyle.Button.At(30)).At(0, -34))),
                 Picture("arrows", Sprite(Folder + "texture__arrow", 130, 100, DrawArrow)).At(-390, 0).Untouchable()),
             CloseButton("close").From(1, 1).At(-60, -60),
-            Dialog("buy_view", "ONE MORE THING", 700, 450, BoardStyle.Ruby,
+            OnShade("buy_view", "ONE MORE THING",
                 Label("win_coins", "", 560, 90, TextStyle.Gold.At(80)).At(0, 50),
                 Label("vipmultiply", "", 560, 44, TextStyle.Body.At(30)).At(0, -46),
                 Button("buy", "BUY", Material.Emerald).At(0, -140),
                 CloseButton("buy_close").From(1, 1).At(-24, -34)).Script(Classes + "PurchaseBonusDisplay")));
+
+    /// <summary>A board that stands alone: its shade is so dark that nothing of the bright wheel distracts from it.</summary>
+    private GameObject OnShade(string name, string title, params GameObject[] parts) =>
+        Shade(name, .9f).With(Dialog("board", title, 700, 450, BoardStyle.Ruby, parts));
 
     private GameObject Wheel(
         Material[] colors, string display, string control, string title, string secondTitle,
@@ -132,7 +136,7 @@ internal sealed class DailyWheels() : Package("wheeldaily")
     }
 
     private void Result(string name, string className, string label) => Template(Parts + name,
-        Dialog(name, "YOU WON", 700, 450, BoardStyle.Ruby,
+        OnShade(name, "YOU WON",
             Picture("coins",
                 Ui("coin_heap", 440, 170, canvas => InterfaceArt.DrawCoinHeap(canvas, new SKSize(440, 170)))).At(0, 76),
             Label(label, "", 600, 90, TextStyle.Gold.At(78)).At(0, -36),

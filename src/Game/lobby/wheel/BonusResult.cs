@@ -26,7 +26,7 @@ public abstract class BonusResult : Component
             multiplier.Get<Text>()!.Value = $"+{percent}%";
             multiplier.Active = percent != 0;
         }
-        GameObject.Add<PopupEffect>().Popup(null);
+        PopupEffect.AddTo(GameObject).Popup(null);
 
         var collect_btn = GameObject.Find("collect")!.Get<Button>()!;
         collect_btn.Clicked += () =>

@@ -22,7 +22,7 @@ public sealed class PurchaseBonusDisplay : Component
     public void ShowPurchasePanel()
     {
         GameObject.Active = true;
-        GameObject.GetOrAdd<PopupEffect>().Popup(null);
+        PopupEffect.AddTo(GameObject).Popup(null);
     }
 
     private void Bind(string name, Action action) => GameObject.Find(name)!.Get<Button>()!.Clicked += () =>
