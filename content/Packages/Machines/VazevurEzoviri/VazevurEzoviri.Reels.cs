@@ -103,7 +103,8 @@ internal sealed partial class VazevurEzoviri
             Figure(Figures + name, Dance(name, 3 + index));
         }
         Figure(Figures + "wild",
-            Dance("wild_win", 1), Dance("gold_wild_win", 2), new Act("gold_wild_sui", "held/burst", pictures[2]));
+            new("wild_win", "worded/dance", pictures[1]), new("gold_wild_win", "worded/dance", pictures[2]),
+            new("gold_wild_sui", "held/burst", pictures[2]));
         Figure(Figures + "scatter", [.. Prize(pictures[0], "bonus_appear", "bonus_loop", "bonus_win")]);
         Figure(Figures + "jiasu", LightFrames("zhongxian", "jiasu", Layout, Ember));
         Figure(Figures + "low", [.. RankNames.SelectMany((rank, index) => (Act[])

@@ -43,13 +43,17 @@ internal static class Imp
           bolts.scale   wave .9 1.15 14
         """;
 
+    /// <summary>
+    /// The wild wins within the frame around its cell, which would cover the word, and its hair stays below the machine's
+    /// sign.
+    /// </summary>
     public const string WildActs = """
         anim devil_wild 1.9
           head.rotate  0:0 .1:-14 .22:12 .34:-14 .46:12 .58:-14 .7:12 .9:0
-          head.scale   0:1 .1:1.16 .75:1.16 .95:1
+          head.scale   0:1 .1:.94 .75:.94 .95:1
           mouth.scale  0:1 .12:1.05,1.5 .8:1.05,1.5 .95:1
-          hair.scale   0:1 .15:1.3,1.6 .45:1.1,1.2 .7:1.3,1.6 .95:1
-          word.scale   wave 1 1.12 3
+          hair.scale   0:1 .15:1.2,1.3 .45:1.05,1.1 .7:1.2,1.3 .95:1
+          word.scale   0:1 .1:.84 .25:.92 .4:.84 .55:.92 .7:.84 .95:1
         """;
 
     private static readonly SolidStyle Skin =
