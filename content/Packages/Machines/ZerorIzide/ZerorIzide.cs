@@ -110,7 +110,7 @@ internal sealed partial class ZerorIzide() : MachinePackageV2("ZerorIzide", Base
             },
             WithJackpot(new MachineSymbol((canvas, _, _) => Fizz.Draw(canvas, SymbolArt.Middle, 84)), "mini") with
             {
-                Text = "It pays once, what its plate shows when you press SPIN. Then the bubble is one like any other.",
+                Text = "It pays what its plate shows when you press SPIN. Then the bubble is one like any other.",
             }),
         Page(
             "FREE SPINS",

@@ -82,7 +82,7 @@ internal static class ZerorIzideLook
             new Limb("tile", tile,
                 canvas => Plaque.Draw(canvas, tile, Cuts.Round(14), Bark, 5,
                     () => Plaque.FillWithRays(canvas, tile, color))),
-            .. head.Select(limb => limb.Placed(.43f, 0, 9)),
+            .. head.Select(limb => limb.Placed(.43f, 0, 8)),
         ];
     }
 
