@@ -56,10 +56,10 @@ internal sealed class ZozaviDeva() : LinkPackage("ZozaviDeva", Base)
             Page("SPECIAL SYMBOLS", [.. ReelSet[..2], WithJackpot(ReelSet[2])]),
             Page("PICK A HORSE", ReelSet[0] with
             {
-                Text = "Behind the horses wait 10 free spins with 3 more wilds, 8 free spins with 5 more wilds, or "
-                    + "chillies that hold and spin.",
+                Text = "Behind the horses wait\n10 free spins with 3 more wilds,\n8 free spins with 5 more wilds,\n"
+                    + "or chillies that hold and spin.",
             }),
-            Page(
+            RowsPage(
                 "HOLD AND SPIN",
                 WithJackpot(ReelSet[2], "mini") with
                 {
@@ -189,7 +189,7 @@ internal sealed class ZozaviDeva() : LinkPackage("ZozaviDeva", Base)
     private GameObject[] BuildPool(Sprite wild) =>
     [
         BonusText("rovav__didurezavsceneassets__prefabs__bonus_text", -8, 0),
-        Node("tiankong_yun").With(EffectNode("clouds", Effects + "tiankong_yun", Clouds()).At(0, 200)),
+        Node("tiankong_yun").With(EffectNode("clouds", Effects + "tiankong_yun", Clouds()).At(0, 130)),
         Node("tiankong_xingxing")
             .With(EffectNode("stars", Effects + "tiankong_xingxing", Glitter(1500, 260, 8)).At(0, 150)),
         Node("windows").With(EffectNode("lights", Effects + "windows", Embers("#ffc860", 1500, 150)).At(0, -190)),
@@ -203,11 +203,17 @@ internal sealed class ZozaviDeva() : LinkPackage("ZozaviDeva", Base)
             Confetti(800, "#ffd040", 30)),
     ];
 
+    /// <summary>Below the garland. They let the sky through, which is blue by day and red when the chillies burn.</summary>
     private ParticleData Clouds() => Passing(
         Sprite(Texture("cloud"), 240, 110, canvas =>
-            Vapour.DrawCloud(canvas, SKRect.Create(240, 110), SKColors.White, SKColor.Parse("#a8c8e8"))),
+        {
+            using var haze = Paints.Fill(SKColors.White.Fade(.6f));
+            canvas.SaveLayer(haze);
+            Vapour.DrawCloud(canvas, SKRect.Create(240, 110), SKColors.White, SKColor.Parse("#a8c8e8"));
+            canvas.Restore();
+        }),
         1600,
-        200);
+        60);
 
     /// <summary>Symbols that fly up and fall into the reels.</summary>
     private static ParticleData Thrown(Sprite symbol) => new("thrown")
