@@ -58,7 +58,7 @@ internal static class ZirorIvuzaLook
         Special(
             new SpecialSymbol("FREE", Motif.Icon("lotus").Zoomed(1.12f, -.04f), Material.Violet),
             $"Each line of three or more also wins {Facts.Data["spinsPerLine"]} free spins."),
-        Still(Panda.Wild, "Stands for every symbol, the lotus too. Comes on reels 2 to 5."),
+        Still(Panda.Wild, "Stands for every symbol, even\u00a0the lotus. Comes\u00a0on reels 2 to 5."),
         Still(_ => Treasures.LuckSign()),
         Still(Treasures.Snake),
         Portrait(Motif.Icon("teapot").Zoomed(.94f), Material.Sapphire),
