@@ -31,7 +31,7 @@ internal sealed class VederErud() : LinkPackage("VederErud", Base)
             Page("HIGH ROLLER", ReelSet[3..7]),
             Page("CARDS", ReelSet[7..]),
             Page("SPECIAL SYMBOLS", [.. ReelSet[..2], WithJackpot(ReelSet[2])]),
-            Page(
+            RowsPage(
                 "HOLD AND SPIN",
                 WithJackpot(ReelSet[2], "mini") with
                 {
