@@ -40,15 +40,14 @@ internal sealed record Pearl(string Ending, float Size, Material Fire, SKColor G
     {
         float radius = box.Height * Size;
         var middle = new SKPoint(box.MidX, box.MidY + box.Height * (HasCrown ? .06f : .085f));
-        using var hearth = Cradle(middle, radius * 1.24f, box.Top);
-        using var brim = Cradle(middle, radius * 1.18f, middle.Y + radius * .2f);
-        Rays.DrawGlow(canvas, middle, radius * 1.9f, Glow.Fade(.75f));
-        if (HasCrown)
-        {
-            Rays.Draw(canvas, middle, radius * 1.9f, 12, Glow.Fade(.6f), 1);
-        }
+
+        // The fire of a large one would pass the lower edge of its cell, where it is cut off.
+        float foot = Math.Min(radius * 1.24f, box.Bottom - middle.Y - 1);
+        using var hearth = Cradle(middle, radius * 1.24f, foot, box.Top);
+        using var brim = Cradle(middle, radius * 1.18f, foot * .95f, middle.Y + radius * .2f);
+        DrawLight(canvas, box);
         Layers.Clipped(canvas, hearth, () => Vapour.DrawFlames(
-            canvas, new SKRect(middle.X - radius * 1.6f, box.Top, middle.X + radius * 1.6f, middle.Y + radius * 1.24f),
+            canvas, new SKRect(middle.X - radius * 1.6f, box.Top, middle.X + radius * 1.6f, middle.Y + foot),
             Fire, time));
         DrawBall(canvas, middle, radius, Nacre);
         Layers.Clipped(canvas, brim, () => Layers.Faded(canvas, .85f, () => Vapour.DrawFlames(
@@ -63,9 +62,24 @@ internal sealed record Pearl(string Ending, float Size, Material Fire, SKColor G
         }
     }
 
+    /// <summary>An oval that ends at the edges of the box, where a wider one would be cut off.</summary>
+    private void DrawLight(SKCanvas canvas, SKRect box)
+    {
+        canvas.Save();
+        canvas.Translate(box.MidX, box.MidY);
+        canvas.Scale(box.Width / box.Height, 1);
+        Rays.DrawGlow(canvas, default, box.Height / 2, Glow.Fade(.75f));
+        if (HasCrown)
+        {
+            Rays.Draw(canvas, default, box.Height / 2, 12, Glow.Fade(.6f), 1);
+        }
+        canvas.Restore();
+    }
+
     /// <summary>A round floor with straight walls up to a height, which gives the fire a round foot.</summary>
-    private static SKPath Cradle(SKPoint middle, float radius, float top) => Shapes.FromSvg(FormattableString.Invariant(
-        $"M{middle.X - radius} {top}V{middle.Y}A{radius} {radius} 0 0 0 {middle.X + radius} {middle.Y}V{top}Z"));
+    private static SKPath Cradle(SKPoint middle, float side, float foot, float top) =>
+        Shapes.FromSvg(FormattableString.Invariant(
+            $"M{middle.X - side} {top}V{middle.Y}A{side} {foot} 0 0 0 {middle.X + side} {middle.Y}V{top}Z"));
 
     /// <summary>Nacre above, lit from within by the embers below.</summary>
     public static void DrawBall(SKCanvas canvas, SKPoint middle, float radius) =>
