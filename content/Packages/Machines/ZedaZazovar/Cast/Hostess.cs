@@ -33,7 +33,7 @@ internal sealed class Hostess() : Package("ZedaZazovar")
           arm_l.rotate  wave 60 112 4
           arm_r.rotate  wave -112 -60 4
           plane.alpha   0:1
-          plane.move    0:-150,-50~smooth .25:0,-130 .5:150,-50 .75:0,40 1:-150,-50
+          plane.move    0:-150,-50~smooth .25:0,-215 .5:150,-50 .75:0,40 1:-150,-50
           plane.rotate  0:-30 .25:12 .5:60 .51:150 .75:186 1:330
           mouth.scale   wave 1.05,1.2 1.1,1.5 4
         anim kongjie_start 1.8 like kongjie_loop_slow       // strides in and salutes
