@@ -34,6 +34,9 @@ public partial class ZazodezuViduvozPlayBarUIController
         }
     }
 
+    /// <summary>No respin is left. The first didn't count down, so the counter may still show one.</summary>
+    public void RunOut() => ReMaining?.RunOut();
+
     public void DestroyDark()
     {
         Dark?.Destroy();

@@ -23,6 +23,12 @@ public sealed class RemainingCounter : Component
         SetReMainingButton();
     }
 
+    public void RunOut()
+    {
+        _count.Show(0);
+        SetReMainingButton();
+    }
+
     /// <summary>A result of the series has been shown, the one that starts it included.</summary>
     /// <param name="bonusCount">Its bonus symbols, held ones included.</param>
     public void Take(int bonusCount)
