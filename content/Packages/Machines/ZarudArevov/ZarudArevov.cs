@@ -106,7 +106,6 @@ internal sealed class ZarudArevov() : MachinePackageV1("ZarudArevov", Base)
 
     private void BuildPayTable()
     {
-        var awards = Facts.Data["freeSpins"]!.AsObject();
         PayTable(
             Gate,
             Page("Gods And Beasts", [.. Desertside[3..7].Zip(Tombside[3..7], (day, night) => day.Beside(night))]),
@@ -122,9 +121,8 @@ internal sealed class ZarudArevov() : MachinePackageV1("ZarudArevov", Base)
             new PayTablePage("Marks And Jackpots", DrawMarks),
             Page("Free Spins", Desertside[0] with
             {
-                Text = "Scatters and wilds count on neighbouring reels from the left: "
-                    + string.Join(", ", awards.Select(award => $"{award.Key}\u00a0reels\u00a0win\u00a0{award.Value}"))
-                    + " free spins in the tomb. There are more wilds, and more spins can be won.",
+                Text = "Count neighbouring reels from the left with a scatter or wild:" + Facts.FreeSpinsByReels
+                    + "In the tomb there are more wilds, and more spins can be won.",
             }),
             Page("Pyramids", Pyramid with
             {

@@ -87,7 +87,6 @@ internal sealed partial class ZazodezuViduvoz() : MachinePackageV1("ZazodezuVidu
 
     private void BuildPayTable()
     {
-        var awards = Facts.Data["freeSpins"]!.AsObject();
         var values = Facts.Data["series"]!["values"]!.AsObject()
             .Select(value => int.Parse(value.Key, null) / 10).ToList();
 
@@ -115,10 +114,8 @@ internal sealed partial class ZazodezuViduvoz() : MachinePackageV1("ZazodezuVidu
             }),
             Page("FREE SPINS", ReelSet[0] with
             {
-                Text = string.Join(", ",
-                    awards.Select(award => $"{award.Key} reels full of scatters win {award.Value}"))
-                    + " free spins. In those the fifth reel holds only comets, there are more wilds, and more spins "
-                    + "can be won.",
+                Text = $"Count the reels full of scatters:{Facts.FreeSpinsByReels}In free spins the fifth reel holds only "
+                    + "comets, there are more wilds, and more spins can be won.",
             }),
             LinesPage($"{Facts.Lines.Length} LINES", Window));
     }

@@ -40,6 +40,17 @@ public sealed class MachineFacts(string machine)
         }
     }
 
+    /// <summary>Such as "3 reels win 8 free spins, 4 reels 12, 5 reels 20.", in two lines of their own.</summary>
+    public string FreeSpinsByReels
+    {
+        get
+        {
+            var spins = Data["freeSpins"]!.AsObject();
+            return $"\n{spins.First().Key} reels win {spins.First().Value} free spins,\n"
+                + string.Join(", ", spins.Skip(1).Select(pair => $"{pair.Key} reels {pair.Value}")) + ".\n";
+        }
+    }
+
     /// <summary>
     /// The amounts for each number of a symbol, the most first: line bets, or total bets for the scatter.
     /// </summary>
