@@ -85,7 +85,7 @@ internal sealed class PuppyGrand() : PuppyGrandPackage()
                     Text = $"{Facts.Data["boardFrom"]} or more also open ten columns with 3 respins. "
                         + "Each new fire brings all 3 back.",
                 },
-                Plain(new Motif(Yard.DrawFireball)) with
+                Plain(new Motif(Yard.DrawFireball).Zoomed(1.25f)) with
                 {
                     Text = "Then the ribbons spin, and each fire wins the one that stops above it.",
                 },

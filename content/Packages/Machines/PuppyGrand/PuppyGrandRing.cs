@@ -32,15 +32,17 @@ internal sealed class PuppyGrandRing() : PuppyGrandPackage()
     {
         var plain = NumberFont(Root + "font__stripe_font", Figures(Material.Pearl.Darker(-.25f)), 36, Characters);
         NumberFont(Root + "font__black_font", Figures(Material.Gold.Darker(-.1f)), 36, Characters);
-        var flame = Cycle("stripe_black", 10, 60, 64, (canvas, box, time) =>
-            Vapour.DrawFlames(canvas, box, Yard.Fire, time));
+        var flame = Cycle("stripe_black", 10, 60, 64, Yard.DrawFire);
         foreach (string color in Satins.Keys)
         {
             var ribbon = Sprite($"{Root}jackpotback__beijing_{color}", StripeWidth, Height, canvas =>
             {
                 DrawStripe(canvas, SKRect.Create(1, 0, StripeWidth - 2, Height - 2), color);
-                Yard.DrawPaw(canvas, Shapes.Box(StripeWidth / 2, Height - 62, 32, 32),
-                    Satins[color].ColorAt(.85f).Fade(.7f));
+                if (color != "black")           // its fire burns there
+                {
+                    Yard.DrawPaw(canvas, Shapes.Box(StripeWidth / 2, Height - 62, 32, 32),
+                        Satins[color].ColorAt(.85f).Fade(.7f));
+                }
             });
             if (color != "black")
             {
@@ -81,6 +83,7 @@ internal sealed class PuppyGrandRing() : PuppyGrandPackage()
     private GameObject Letters(string word) => Node("letters").With(
         [.. word.ToUpperInvariant().Select((letter, place) => Letter(letter).At(0, 140 - place * 46))]);
 
-    private GameObject Letter(char letter) => Prop($"letter_{letter}", 56, 52, (canvas, box) =>
-        Figures(Material.PolishedGold).DrawByInk(canvas, $"{letter}", box.Shrink(7)));
+    /// <summary>It has room for its soft shadow.</summary>
+    private GameObject Letter(char letter) => Prop($"letter_{letter}", 88, 88, (canvas, box) =>
+        Figures(Material.PolishedGold).DrawByInk(canvas, $"{letter}", Shapes.Box(box.MidX, box.MidY, 42, 38)));
 }

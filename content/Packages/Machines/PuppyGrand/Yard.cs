@@ -46,10 +46,30 @@ internal static class Yard
 
     public static void DrawDollar(SKCanvas canvas, SKRect box) => Dollar.DrawByInk(canvas, "$", box);
 
+    /// <summary>A fire that stands on nothing: its foot is round, and as soft as its sides.</summary>
+    /// <param name="time">The flames repeat after 1.</param>
+    public static void DrawFire(SKCanvas canvas, SKRect box, float time = 0)
+    {
+        using var flames = Picture.Draw(box.Width, box.Height, layer =>
+            Vapour.DrawFlames(layer, SKRect.Create(box.Size), Fire, time));
+        using var fire = Picture.Draw(box.Width, box.Height, layer =>
+        {
+            float round = box.Width * .42f;
+            for (int y = 0; y < box.Height; y++)
+            {
+                float above = Math.Min(1, (box.Height - y - .5f) / round);
+                var row = SKRect.Create(0, y, box.Width, 1);
+                layer.DrawImage(flames, row,
+                    SKRect.Inflate(row, -box.Width / 2 * (1 - MathF.Sqrt(above * (2 - above))), 0), Picture.Smooth);
+            }
+        });
+        canvas.DrawImage(fire, box.Left, box.Top, Picture.Smooth);
+    }
+
     /// <param name="time">The flames repeat after 1.</param>
     public static void DrawBurningDollar(SKCanvas canvas, SKRect box, float time = 0)
     {
-        Vapour.DrawFlames(canvas, SKRect.Inflate(box, -2, -box.Height * .06f), Fire, time);
+        DrawFire(canvas, SKRect.Inflate(box, -2, -box.Height * .06f), time);
         Rays.DrawGlow(canvas, new SKPoint(box.MidX, box.Top + box.Height * .62f), box.Width / 2,
             SKColor.Parse("#e0ff9010"));
         DrawDollar(canvas, Shapes.Box(box.MidX, box.Top + box.Height * .62f, box.Width * .76f, box.Height * .6f));
@@ -58,8 +78,7 @@ internal static class Yard
     /// <summary>The burning dollar by itself, where its fire stands on nothing.</summary>
     public static void DrawFireball(SKCanvas canvas, SKRect box)
     {
-        using var round = Shapes.RoundRectangle(box, box.Width / 2);
-        Layers.Clipped(canvas, round, () => Vapour.DrawFlames(canvas, box, Fire));
+        DrawFire(canvas, box);
         DrawDollar(canvas, Shapes.Box(box.MidX, box.Top + box.Height * .64f, box.Width * .5f, box.Height * .5f));
     }
 
