@@ -60,8 +60,7 @@ internal sealed class VuvadidOrud() : LinkPackage("VuvadidOrud", Base)
             Page("Special Symbols", [.. ReelSet[..2], WithJackpot(ReelSet[2])]),
             Page("Free Spins",
                 ReelSet[0] with { Text =
-                    "Three scatters anywhere win the free game. Three more in it win more spins." }),
-            Page("Doors",
+                    "Three scatters anywhere win the free game. Three more in it win more spins." },
                 ReelSet[12] with { Text =
                     "In free spins doors land on the reels. They open all at once, on one and the same symbol." }),
             Page("Hold and Spin", WithJackpot(ReelSet[2]) with
@@ -69,7 +68,8 @@ internal sealed class VuvadidOrud() : LinkPackage("VuvadidOrud", Base)
                 Text = "Golden coins stay, all other cells spin three more times. "
                     + "Each new coin brings three spins back.",
             }),
-            Page("Jackpots", WithJackpot(ReelSet[2]) with { Text = Facts.SeriesJackpots("coins") }));
+            Page("Jackpots", WithJackpot(ReelSet[2]) with { Text = Facts.SeriesJackpots("coins") }),
+            LinesPage("Lines", Layout));
     }
 
     private void BuildFigures(Sprite[] pictures)
