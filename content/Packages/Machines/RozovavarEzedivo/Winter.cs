@@ -133,7 +133,7 @@ internal static class Winter
                     Material.Jade.Darker(.14f),
                     hasSnow: true);
             }
-            foreach (var (x, y, size) in ((float, float, float)[])[(.22f, .76f, .18f), (.6f, .75f, .16f),
+            foreach (var (x, y, size) in ((float, float, float)[])[(.325f, .76f, .18f), (.6f, .75f, .16f),
                 (.868f, .8f, .17f)])
             {
                 DrawCottage(
