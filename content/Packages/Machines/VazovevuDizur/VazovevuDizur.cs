@@ -120,7 +120,10 @@ internal sealed partial class VazovevuDizur() : MachinePackageV1("VazovevuDizur"
         string Limits(string tier)
         {
             var data = Facts.Data["jackpots"]!.AsArray().First(each => (string?)each!["name"] == tier)!;
-            return data["max"] is { } most ? $"{data["min"]} to {most}" : $"{data["min"]}";
+            string min = Bets("min");
+            return data["max"] is null ? min : $"{min} to {Bets("max")}";
+
+            string Bets(string limit) => FormattableString.Invariant($"{(int)data[limit]!:N0}");
         }
         PayTable(Layout,
             Page("Jewels", ReelSet[3..7]),

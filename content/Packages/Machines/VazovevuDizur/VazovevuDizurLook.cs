@@ -23,7 +23,7 @@ internal static class VazovevuDizurLook
             Depth = 6,
         })
         {
-            Spacing = .04f,
+            IsMixedCase = true,
         },
         Ranks = new RankStyle(Fonts.Lobster, Material.Gold),
         Cabinet = new VelvetCase(Black, Wine) { Reels = ("#a85470", "#f0bcc4") },
