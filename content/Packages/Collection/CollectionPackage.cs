@@ -28,8 +28,9 @@ internal abstract class CollectionPackage() : ScreenPackage("Collection", "colle
         return Picture(name, Sprite($"collection__texture__room_{art}", 1280, 720, canvas =>
             draw(canvas, SKRect.Create(1280, 720)))).With(Panelling(-1), Panelling(1));
 
+        // Its outline begins where a screen of 16:9 ends.
         GameObject Panelling(int side) =>
-            Drawn("panelling", "panelling", 160, 720, StudyArt.DrawPanelling).At(side * 720, 0);
+            Drawn("panelling", "panelling", 160, 720, StudyArt.DrawPanelling).At(side * 723, 0);
     }
 
     protected GameObject Case(string name, float width, float height, Material cloth) =>

@@ -36,7 +36,7 @@ internal sealed partial class CollectionScreen : CollectionPackage
 
     private GameObject Shelf()
     {
-        var books = List("middle", "album_container", 1280, 480, spacing: 14, isVertical: false).At(0, 18);
+        var books = List("middle", "album_container", 1280, 570, spacing: 14, isVertical: false).At(0, 18);
         var row = books.FindChild("album_container")!.Get<HorizontalLayout>()!;
         (row.Padding, row.ChildAlignment) = (new Vector4(50, 0, 50, 0), TextAlignment.Left);
         return Node("Main").Stretch().With(
