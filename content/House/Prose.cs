@@ -1,10 +1,13 @@
+using System.Text.RegularExpressions;
 using Rovav.Content.Art;
 using Rovav.Content.Kit;
 
 namespace Rovav.Content.House;
 
-/// <summary>Running text in a picture, broken into lines and centred. No line breaks at a "\u00a0".</summary>
-public static class Prose
+/// <summary>
+/// Running text in a picture, broken into lines and centred. No line breaks at a "\u00a0", or within "2 to 5".
+/// </summary>
+public static partial class Prose
 {
     private const float LineHeight = 1.28f;
 
@@ -44,6 +47,7 @@ public static class Prose
     private static List<string> Break(string text, float width, float size)
     {
         using var font = new SKFont(Fonts.Lilita, size);
+        text = NumberRange().Replace(text, "\u00a0to\u00a0");
         return [.. text.Split('\n').SelectMany(paragraph => Break(paragraph.Split(' '), width, font))];
     }
 
@@ -74,4 +78,7 @@ public static class Prose
             yield return string.Join(' ', words[first..best[first].Next]);
         }
     }
+
+    [GeneratedRegex(@"(?<=\d) to (?=\d)")]
+    private static partial Regex NumberRange();
 }
