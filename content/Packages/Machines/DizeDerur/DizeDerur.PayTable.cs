@@ -8,13 +8,7 @@ namespace Rovav.Content.Packages.Machines.DizeDerur;
 // What the server pays, and how the bombs come to it.
 internal sealed partial class DizeDerur
 {
-    private void BuildPayTable()
-    {
-        string Limits(string tier)
-        {
-            var data = Facts.Data["jackpots"]!.AsArray().First(each => (string?)each!["name"] == tier)!;
-            return data["max"] is { } most ? $"{data["min"]} to {most}" : $"{data["min"]}";
-        }
+    private void BuildPayTable() =>
         PayTable(Layout,
             Page("THE CREW", ReelSet[3..FirstRank]),
             Page("LETTERS", ReelSet[FirstRank..]),
@@ -29,11 +23,9 @@ internal sealed partial class DizeDerur
             new PayTablePage("WHAT BOMBS HIDE",
                 DrawPrizes) { Note = "For so many bombs that have grown together, in total bets." },
             Page("JACKPOTS", Explain(Crate(3, 5), "Crates can hide a jackpot; the two greatest are in the largest "
-                + $"ones. In total bets: GRAND {Limits("grand")}, MAJOR {Limits("major")}, MINOR {Limits("minor")}, "
-                + $"MINI {Limits("mini")}.")),
+                + $"ones.\nIn total bets: {Facts.Jackpots}.")),
             Page("FREE SPINS", Explain(ReelSet[0], $"{Facts.FreeSpins} The whole middle reel is wild.")),
             LinesPage($"{Facts.Lines.Length} LINES", Layout));
-    }
 
     private static MachineSymbol Explain(MachineSymbol symbol, string text) => symbol with { Pays = [], Text = text };
 

@@ -117,14 +117,6 @@ internal sealed partial class VazovevuDizur() : MachinePackageV1("VazovevuDizur"
     private void BuildPayTable()
     {
         string[] keyPays = [.. Facts.Data["scatterPays"]!.AsObject().Select(pay => $"{pay.Value}")];
-        string Limits(string tier)
-        {
-            var data = Facts.Data["jackpots"]!.AsArray().First(each => (string?)each!["name"] == tier)!;
-            string min = Bets("min");
-            return data["max"] is null ? min : $"{min} to {Bets("max")}";
-
-            string Bets(string limit) => FormattableString.Invariant($"{(int)data[limit]!:N0}");
-        }
         PayTable(Layout,
             Page("Jewels", ReelSet[3..7]),
             Page("Stones", ReelSet[7..]),
@@ -139,8 +131,8 @@ internal sealed partial class VazovevuDizur() : MachinePackageV1("VazovevuDizur"
                 + "all hearts of the chain grow by one total bet. Others pay nothing until the chain reaches them."),
             Explain("Fifteen Hearts", Red,
                 "A full board adds two more total bets to every heart. In the end all hearts of the chain are paid."),
-            Explain("Golden Hearts", Gold, "One that helps to start the chain wins its jackpot as well. In total bets: "
-                + $"GRAND {Limits("grand")}, MAJOR {Limits("major")}, MINOR {Limits("minor")}, MINI {Limits("mini")}."),
+            Explain("Golden Hearts", Gold, "One that helps to start the chain wins its jackpot as well.\n"
+                + $"In total bets: {Facts.Jackpots}."),
             Explain("Free Spins", ReelSet[0], $"Keys anywhere: {Facts.FreeSpins} They also pay "
                 + $"{string.Join(", ", keyPays[..^1])} or {keyPays[^1]} total bets. Free spins bring many more hearts, "
                 + "and more keys win more of them."));

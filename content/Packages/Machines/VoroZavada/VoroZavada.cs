@@ -287,8 +287,6 @@ internal sealed partial class VoroZavada() : MachinePackageV1("VoroZavada", Base
     private void BuildPayTable()
     {
         var points = Facts.Data["superPoints"]!.AsObject();
-        var jackpots = Facts.Data["jackpots"]!.AsArray().Select(tier =>
-            $"{tier!["name"]!.ToString().ToUpperInvariant()} {tier["min"]} to {tier["max"]}");
         string Pay(int row) => $"{Facts.Data["miniPrizes"]![row]!["bets"]}";
         PayTable(
             Wall,
@@ -304,7 +302,7 @@ internal sealed partial class VoroZavada() : MachinePackageV1("VoroZavada", Base
                 WithJackpot(Pearl) with
                 {
                     Text = "A pearl may carry a jackpot, and 15 pearls win the GRAND. In total bets: "
-                        + $"{string.Join(", ", jackpots)}.",
+                        + $"{Facts.Jackpots}.",
                 }),
             Page(
                 "Free Spins",

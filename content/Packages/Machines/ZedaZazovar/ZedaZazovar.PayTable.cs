@@ -7,8 +7,6 @@ internal sealed partial class ZedaZazovar
     private void BuildPayTable()
     {
         var data = Facts.Data;
-        string jackpots = string.Join(", ", data["jackpots"]!.AsArray().Select(tier =>
-            $"{tier!["name"]!.ToString().ToUpperInvariant()} {tier["min"]} to {tier["max"]}"));
         float[] values = [.. data["series"]!["values"]!.AsObject().Select(entry => int.Parse(entry.Key, null) / 10f)];
         string[] multipliers = [.. data["multipliers"]!.AsObject().Select(entry => "x" + entry.Key)];
         var tall = new MachineSymbol((canvas, theme, _) =>
@@ -52,7 +50,7 @@ internal sealed partial class ZedaZazovar
                 JackpotLights[0].Symbol with
                 {
                     Text = "Lights may carry jackpots. Nine lights win the GRAND too, from a bet of "
-                        + $"{Facts.OpensAt("grand")}. In total bets: {jackpots}.",
+                        + $"{Facts.OpensAt("grand")}. In total bets: {Facts.Jackpots}.",
                 }),
             Page("THE PERFORMERS",
                 [.. Performers.Zip(texts, (performer, text) => performer.Symbol with { Text = text })]),

@@ -65,6 +65,13 @@ public sealed class MachineFacts(string machine)
             : [];
     }
 
+    /// <summary>
+    /// What the jackpots pay in total bets, such as "MINI 10, GRAND 1,000 to 1,480". Each stays on one line.
+    /// </summary>
+    public string Jackpots => string.Join(", ", Data["jackpots"]!.AsArray().Select(tier =>
+        FormattableString.Invariant($"{((string)tier!["name"]!).ToUpperInvariant()}\u00a0{(int)tier["min"]!:N0}")
+            + (tier["max"] is { } most ? FormattableString.Invariant($" to {(int)most:N0}") : "")));
+
     /// <summary>The lowest bet that can win a jackpot, such as "100,000".</summary>
     public string OpensAt(string tier) => FormattableString.Invariant(
         $"{(long)Data["jackpots"]!.AsArray().First(each => (string?)each!["name"] == tier)!["openFrom"]!:N0}");
