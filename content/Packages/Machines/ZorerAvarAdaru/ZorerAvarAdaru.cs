@@ -53,15 +53,18 @@ internal sealed class ZorerAvarAdaru() : ZorerAvarAdaruPackage()
             Charm("minor", 1).Hidden()));
     }
 
-    /// <summary>The doll of the jackpot that a full grid wins, on a rope.</summary>
+    /// <summary>
+    /// The doll of the jackpot that a full grid wins, on a rope that comes from above the highest window.
+    /// </summary>
     private GameObject Charm(string name, int rank) => Node(name).With(Swaying(
-        Prop("charm_" + name, 90, 200, (canvas, box) =>
+        Prop("charm_" + name, 90, 540, (canvas, box) =>
         {
-            using var line = Shapes.Sag(new SKPoint(box.MidX, -10), new SKPoint(box.MidX, 100), 0);
+            var doll = new SKRect(4, box.Bottom - 116, 86, box.Bottom - 4);
+            using var line = Shapes.Sag(new SKPoint(box.MidX, -10), new SKPoint(box.MidX, doll.MidY), 0);
             Tubes.DrawRope(canvas, line, 7, Bamboo.Rope);
-            Dolls.StillOf(rank).Draw(canvas, new SKRect(4, 84, 86, 196));
+            Dolls.StillOf(rank).Draw(canvas, doll);
         }),
-        degrees: 6).At(262, 250));
+        degrees: 2).At(262, 590));
 
     private void BuildSymbols()
     {
