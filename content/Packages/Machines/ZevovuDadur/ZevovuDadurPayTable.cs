@@ -36,8 +36,8 @@ internal sealed class ZevovuDadurPayTable() : MachinePackageV1("ZevovuDadur", Ba
                     "A jackpot on a balloon is won when its line is full. The wheel has jackpots too." },
                 Plain(Motif.Emblem("padlock", Material.Silver)) with
                 {
-                    Text = $"MAJOR needs a bet of {Facts.OpensAt("major")}, MEGA {Facts.OpensAt("mega")} and GRAND "
-                        + $"{Facts.OpensAt("grand")}. Balloons come a little less often at those bets.",
+                    Text = $"MAJOR needs a bet of {Facts.OpensAt("major")}, MEGA\u00a0{Facts.OpensAt("mega")} and "
+                        + $"GRAND\u00a0{Facts.OpensAt("grand")}. Balloons come a little less often at those bets.",
                 }),
             Page(
                 "FREE SPINS",
@@ -51,7 +51,8 @@ internal sealed class ZevovuDadurPayTable() : MachinePackageV1("ZevovuDadur", Ba
                     BigTop.DrawStar(canvas, box.Center(), box.Height / 2, Material.Emerald))) with
                 {
                     Text = $"Each free game won at a bet of {Facts.Coins("superFrom")} or more lights a star. "
-                        + "The tenth pays at your average bet, at most that of those ten.",
+                        + "The tenth is a super game. It pays at your average bet, or at the average of the ten if "
+                        + "that is lower.",
                 },
                 Plain(Props.Balloons) with
                 {
