@@ -13,8 +13,6 @@ internal sealed partial class RararIduv
         string[] unlocks = [.. data["unlockAt"]!.AsArray().Select(count => $"{count}")];
         int[] tenths = [.. series["values"]!.AsObject().Select(value => int.Parse(value.Key, null))];
         int[] picks = [.. data["picks"]!.AsObject().Select(count => int.Parse(count.Key, null))];
-        string jackpots = string.Join(
-            ", ", data["jackpots"]!.AsArray().Select(tier => $"{$"{tier!["name"]}".ToUpperInvariant()} {tier["min"]}"));
         var giant = new MachineSymbol((canvas, _, _) =>
         {
             int depth = canvas.Save();
@@ -36,8 +34,7 @@ internal sealed partial class RararIduv
                 Told(Plain(Motif.Emblem("padlock", Material.Gold)),
                     $"{string.Join(", ", unlocks[..^1])} and {unlocks[^1]} bonbons each open another row. "
                     + "A bonbon in a locked row counts and pays only once that row opens."),
-                Told(WithJackpot(Bonus),
-                    $"A bonbon may carry a jackpot, at any bet. Times the bet, they start at: {jackpots}.")),
+                Told(WithJackpot(Bonus), "A bonbon may carry a jackpot, at any bet. " + Facts.JackpotStarts)),
             Page(
                 "WILDS AND FREE SPINS",
                 Told(ReelSet[1] with { Pays = [] }, "Stands for all symbols but bears and bonbons."),

@@ -9,8 +9,6 @@ internal sealed partial class ZarudArevov2
     {
         var series = Facts.Data["series"]!;
         var values = series["values"]!.AsObject().Select(value => int.Parse(value.Key, null) / 10).ToList();
-        var tiers = Facts.Data["jackpots"]!.AsArray()
-            .Select(tier => $"{tier!["name"]}".ToUpperInvariant() + $" {tier["min"]}");
         var unlockAt = Facts.Data["unlockAt"]!.AsArray();
 
         // The two ends of one, joined, since a whole one is far too wide.
@@ -43,8 +41,7 @@ internal sealed partial class ZarudArevov2
                 },
                 WithJackpot(Burning) with
                 {
-                    Text = "A pearl may carry a jackpot, at any bet. Times the bet, they start at: "
-                        + $"{string.Join(", ", tiers)}.",
+                    Text = "A pearl may carry a jackpot, at any bet. " + Facts.JackpotStarts,
                 }),
             Page("FREE SPINS",
                 ReelSet[0] with { Text = ReelSet[0].Text + " They win more in free spins too." },

@@ -82,6 +82,10 @@ public sealed class MachineFacts(string machine)
         $"Held {bonuses} can carry MINI, MINOR or, from a bet of {OpensAt("major")}, MAJOR. From a bet of "
         + $"{OpensAt("grand")}, fifteen {bonuses} win GRAND as well.";
 
+    /// <summary>Such as "In total bets, they start at: GRAND 1000, MAJOR 100."</summary>
+    public string JackpotStarts => "In total bets, they start at: " + string.Join(", ", Data["jackpots"]!.AsArray()
+        .Select(tier => $"{tier!["name"]}".ToUpperInvariant() + $"\u00a0{tier["min"]}")) + ".";
+
     /// <summary>A number of coins in the file, such as "100,000".</summary>
     public string Coins(string member) => FormattableString.Invariant($"{(long)Data[member]!:N0}");
 
