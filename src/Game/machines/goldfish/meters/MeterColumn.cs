@@ -86,6 +86,8 @@ internal sealed class MeterColumn
         _digit.Active = after.IsGold(_column);
         if (_digit.Active)
         {
+            // A quick meter is full before all its slots have got a point.
+            _slots.ForEach(slot => slot.Turn(isLit: true));
             ChangeDigit(after.colcount[_column]);
         }
     }
