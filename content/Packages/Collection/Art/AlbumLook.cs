@@ -48,16 +48,16 @@ internal sealed record AlbumLook(string Name, Material Leather, int Hero, Action
                 .Hills(.88f, .06f, seed, "#d8c088", "#8c7848"),
             [
                 "spiral-shell", "octopus", "tropical-fish", "blowfish", ClownFish(), "treasure-chest",
-                LionFish(), Motif.Icon("spiral-shell").Zoomed(.8f, -.16f).With("crab", .5f, .7f, .74f),
+                "lionfish", Motif.Icon("spiral-shell").Zoomed(.8f, -.16f).With("crab", .5f, .7f, .74f),
                 "shark", "mermaid",
             ]),
         new("Wild America", Material.Of("#2c6c30"), 9,
             (land, seed) => land.Sky("#3c84d8", "#a4d4f0", "#f0f0d8").Mountains(.76f, .4f, seed, "#a4acd0", "#68749c")
                 .Hills(.78f, .08f, seed, "#5c9c3c", "#1c4c1c"),
             [
-                Motif.Emblem("armadillo", Material.Bronze), Lynx(), "ram", "horse",
+                Motif.Emblem("armadillo", Material.Bronze), "lynx", "ram", "horse",
                 "fox", "wolf",
-                "bison", Motif.Emblem("feline", Material.Amber), "bear", "eagle",
+                "bison", "mountain-lion", "bear", "eagle",
             ]),
         new("Japan", Material.Of("#c8507c"), 6,
             (land, seed) => land.Sky("#f08cac", "#ffd4d8", "#fff0e0").Mountains(.84f, .34f, seed, "#b4a4d8", "#8478b4")
@@ -109,32 +109,6 @@ internal sealed record AlbumLook(string Name, Material Leather, int Hero, Action
             canvas, Shapes.Box(box.MidX, box.Top + box.Height * .26f, box.Width * .6f, box.Height * .44f), Cuts.Oval,
             Gold, 6, Material.Aqua);
     }).With(Motif.Emblem("eye-of-horus", Gold), .5f, .26f, .36f);
-
-    private static Motif LionFish() => new Motif((canvas, box) =>
-    {
-        for (int spine = 0; spine < 14; spine++)
-        {
-            using var shape = Shapes.Place("M0 -.07L1 0L0 .07Z", box.Center(), box.Width * .52f, 225 + spine * 21);
-            Piece.Draw(canvas, shape, spine % 2 == 0 ? Material.Lacquer : Material.Cream, 3);
-        }
-    }).With(Washed("fish", "#b0ff5820"), .44f, .5f, .8f);
-
-    /// <summary>A cat with dark tufts on its ears and a pale beard.</summary>
-    private static Motif Lynx() => new Motif((canvas, box) =>
-    {
-        foreach (var (x, y, length, angle, fur) in ((float, float, float, float, Material)[])[
-            (.24f, .26f, .17f, -102, Material.Ebony), (.76f, .26f, .17f, -78, Material.Ebony),
-            (.26f, .74f, .2f, 112, Material.Cream), (.74f, .74f, .2f, 68, Material.Cream)])
-        {
-            using var tuft = Shapes.Place(
-                "M0 -.4L1 0L0 .4Z", new SKPoint(box.Left + x * box.Width, box.Top + y * box.Height),
-                box.Width * length, angle);
-            Piece.Draw(canvas, tuft, fur, 3);
-        }
-    }).With(Washed("cat-face", "#a0b86c28"), .5f, .52f, .86f);
-
-    private static Motif Washed(string icon, string color) => new((canvas, box) =>
-        Layers.Tinted(canvas, SKColor.Parse(color), () => Motif.Icon(icon).Draw(canvas, box)));
 
     /// <summary>The emblem leaves the stripes open, so a white body lies below it.</summary>
     private static Motif ClownFish() => new Motif((canvas, box) =>
