@@ -51,7 +51,8 @@ public sealed partial class NewShopView
         {
             row.Active = true;
             row.Scale = Vector2.Zero;
-            Painter.FadeIn(row, 1, RowSeconds);
+            // The stars of its cards may still be hidden.
+            Painter.FadeIn(row, 1, RowSeconds, includeInactive: true);
             row.ScaleTo(1, RowSeconds, Ease.OutBack);
             row.SetAsLastSibling();
             yield return Wait.Seconds(RowPause);
