@@ -15,10 +15,10 @@ internal sealed class PuppyGrand() : PuppyGrandPackage()
         SymbolTable(
         [
             new(pictures[0], "held/win", "held/appear") { IsLifted = true },
-            new(pictures[1]),
+            new(pictures[1], "portrait/dance"),
             new(pictures[2], "held/swell", "held/appear") { IsLifted = true },
             .. pictures[3..].Select((picture, place) =>
-                new ReelSymbol(picture, place < 4 ? "picture/dance" : "picture/sway")),
+                new ReelSymbol(picture, place < 3 ? "portrait/dance" : "picture/sway")),
         ]);
         MachineGame[] games = [Game("normal", Base), Game("free", Free)];
         Screens(games);

@@ -88,9 +88,12 @@ internal sealed partial class VoroZavada() : MachinePackageV1("VoroZavada", Base
         SymbolTable(
         [
             new(pictures[0], "held/win", "held/appear") { IsLifted = true },
-            new(pictures[1], "picture/sway"),
+            new(pictures[1], "portrait/dance"),
             new(pictures[2], "held/swell", "held/appear"),
-            .. pictures[3..].Select(picture => new ReelSymbol(picture, "picture/sway")),
+
+            // The animals come first, and the eighth is the other wild.
+            .. pictures[3..].Select((picture, place) =>
+                new ReelSymbol(picture, place is < 3 or 7 ? "portrait/dance" : "picture/sway")),
             .. From(DoorId, Symbols(SymbolKey, Wall, [Door], DoorId)),
             .. From(FirstSmall, small), .. From(21, dim), .. From(31, small),
         ]);

@@ -75,9 +75,14 @@ internal sealed class ZarudArevov() : MachinePackageV1("ZarudArevov", Base)
             Gate.CellHeight, DrawOpening);
         SymbolTable(
         [
-            .. pictures.Select(symbol => (symbol.Index % FreeShift == 0
-                ? new ReelSymbol(symbol.Item, "held/win", "held/appear") { IsLifted = true }
-                : new ReelSymbol(symbol.Item)) with { Id = symbol.Index }),
+            .. pictures.Select(symbol => (symbol.Index % FreeShift) switch
+            {
+                0 => new ReelSymbol(symbol.Item, "held/win", "held/appear") { Id = symbol.Index, IsLifted = true },
+
+                // The wild and the portraits.
+                1 or 3 or 4 or 5 => new ReelSymbol(symbol.Item, "portrait/dance") { Id = symbol.Index },
+                _ => new ReelSymbol(symbol.Item) { Id = symbol.Index },
+            }),
         ]);
         foreach (string factor in Multipliers)
         {

@@ -46,6 +46,7 @@ internal sealed partial class ZazodezuViduvoz() : MachinePackageV1("ZazodezuVidu
         {
             0 => new ReelSymbol(picture, "wall/win", "wall/land"),
             Bonus => new ReelSymbol(picture, "held/swell", "held/appear"),
+            1 or 3 or 4 or 5 => new ReelSymbol(picture, "portrait/dance"),
             _ => new ReelSymbol(picture),
         })]);
         Figure(
