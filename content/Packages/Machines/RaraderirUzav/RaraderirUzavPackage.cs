@@ -20,6 +20,7 @@ internal abstract class RaraderirUzavPackage(string label, MachineTheme theme, [
 
     private const int Wild = 1;
     private const int Bonus = 2;
+    private const int FirstLetter = 8;
     private const float PlateWidth = 176;
 
     /// <summary>
@@ -99,9 +100,10 @@ internal abstract class RaraderirUzavPackage(string label, MachineTheme theme, [
         SymbolTable(
         [
             new(pictures[0], "held/win", "held/appear") { IsLifted = true },
-            new(pictures[Wild]),
+            new(pictures[Wild], "portrait/dance"),
             new(pictures[Bonus], "held/swell", "held/appear"),
-            .. pictures[(Bonus + 1)..].Select(picture => new ReelSymbol(picture)),
+            .. pictures[(Bonus + 1)..FirstLetter].Select(picture => new ReelSymbol(picture, "portrait/dance")),
+            .. pictures[FirstLetter..].Select(picture => new ReelSymbol(picture)),
         ]);
         Symbol(Key($"symbol__{Name}_big_02"), 340, 340, ChargedBonus);
         NumberFont(Key("font__bonuns_font"), BonusLetters, 44, "0123456789.KMB");

@@ -89,7 +89,8 @@ internal sealed partial class RirEviv() : MachinePackageV1("RirEviv", Base)
             new(pictures[0], "held/win", "held/appear") { IsLifted = true },
             new(pictures[1], "held/swell"),
             new(pictures[2], "held/swell", "held/appear"),
-            .. pictures[3..].Concat(dark).Select(picture => new ReelSymbol(picture)),
+            .. pictures[3..7].Select(picture => new ReelSymbol(picture, "portrait/dance")),
+            .. pictures[7..].Concat(dark).Select(picture => new ReelSymbol(picture)),
             new(pictures[2], "held/swell") { Id = MysteryId },
         ];
         SymbolTable(table);
