@@ -28,8 +28,7 @@ internal sealed class VederErud() : LinkPackage("VederErud", Base)
             "rovav__vedererud__paytable__bottom",
             "rovav__vedererud__paytable__{0}",
             drop: 70,
-            Page("HIGH ROLLER", ReelSet[3..7]),
-            Page("CARDS", ReelSet[7..]),
+            Page("SYMBOLS", [.. ReelSet[3..7], ReelSet[7].Beside(ReelSet[8]), .. ReelSet[9..]]),
             Page("SPECIAL SYMBOLS", [.. ReelSet[..2], WithJackpot(ReelSet[2])]),
             RowsPage(
                 "HOLD AND SPIN",
@@ -38,7 +37,8 @@ internal sealed class VederErud() : LinkPackage("VederErud", Base)
                     Text = "Bonus chips stay, all other cells spin three more times. Each new chip brings three spins "
                         + "back. All coins and jackpots on the reels are yours.",
                 },
-                WithJackpot(ReelSet[2]) with { Text = Facts.SeriesJackpots("chips") }));
+                WithJackpot(ReelSet[2]) with { Text = Facts.SeriesJackpots("chips") }),
+            LinesPage("LINES", Layout));
     }
 
     private void BuildFigures(Engine.Sprite[] pictures)

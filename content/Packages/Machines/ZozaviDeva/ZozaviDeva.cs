@@ -54,19 +54,20 @@ internal sealed class ZozaviDeva() : LinkPackage("ZozaviDeva", Base)
             Page("PEPPER PLAZA", ReelSet[3..8]),
             Page("LETTERS", ReelSet[8..]),
             Page("SPECIAL SYMBOLS", [.. ReelSet[..2], WithJackpot(ReelSet[2])]),
-            Page("PICK A HORSE", ReelSet[0] with
-            {
-                Text = "Behind the horses wait\n10 free spins with 3 more wilds,\n8 free spins with 5 more wilds,\n"
-                    + "or chillies that hold and spin.",
-            }),
             RowsPage(
-                "HOLD AND SPIN",
+                "HORSES AND CHILLIES",
+                ReelSet[0] with
+                {
+                    Text = "Behind the horses wait 10 free spins with 3 more wilds,\n"
+                        + "8 free spins with 5 more wilds, or chillies that hold and spin.",
+                },
                 WithJackpot(ReelSet[2], "mini") with
                 {
                     Text = "Chillies stay, all other cells spin three more times. Each new chilli brings three spins "
-                        + "back.",
+                        + "back. All coins and jackpots on the reels are yours.",
                 },
-                WithJackpot(ReelSet[2]) with { Text = Facts.SeriesJackpots("chillies") }));
+                WithJackpot(ReelSet[2]) with { Text = Facts.SeriesJackpots("chillies") }),
+            LinesPage("LINES", Layout));
     }
 
     /// <param name="act">What the chilli beside the reels does.</param>
