@@ -208,8 +208,8 @@ internal sealed partial class GoldFish() : MachinePackageV2("GoldFish", Base)
                 "SUPER FREE SPINS",
                 GoldTwins[0] with
                 {
-                    Text = "Every tenth free game pays at the average of the ten bets that won them, "
-                        + "at most at your average bet.",
+                    Text = "Every tenth free game is a super game. It pays at your average bet, or at the average of "
+                        + "the ten if that is lower.",
                 },
                 symbols[3] with
                 {

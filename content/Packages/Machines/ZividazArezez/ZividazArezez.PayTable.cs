@@ -20,7 +20,7 @@ internal sealed partial class ZividazArezez
                 ReelSet[1] with { Text = "Stands for all but scatters and red chillies." },
                 Fire(isWild: true) with
                 {
-                    Text = "Pays and stands in as the cook does, and counts as a burning chilli too.",
+                    Text = "Pays and stands in like the cactus, and counts as a burning chilli too.",
                 },
                 Scatter with { Text = $"On reels 2, 3 and 4. Three win {spins} free spins and a pick of chillies." }),
             new PayTablePage("BURNING CHILLIES", DrawFires)
@@ -41,8 +41,9 @@ internal sealed partial class ZividazArezez
                 }),
             Page("SUPER FREE SPINS", Plain(Dial.Picture.Zoomed(1.2f)) with
             {
-                Text = "Each free game turns the dial. The tenth has more wilds and pays at your average bet, at most "
-                    + "that of the ten spins that won them. Its jackpots pay their starting amounts.",
+                Text = "Each free game turns the dial. The tenth is a super game with more wilds. It pays at your "
+                    + "average bet, or at the average of the ten if that is lower. Its jackpots pay their starting "
+                    + "amounts.",
             }),
             LinesPage("LINES", Layout));
     }
