@@ -34,7 +34,7 @@ internal sealed class RadazuZovu() : RaraderirUzavPackage("RadazuZovu", Base)
         BuildPick();
         BuildAwards();
         var awards = Facts.Data["awards"]!.AsArray().Where(award => (int)award!["spins"]! > 1)
-            .Select(award => $"{award!["spins"]} with {award["wilds"]} wilds");
+            .Select(award => $"{award!["spins"]}\u00a0with\u00a0{award["wilds"]}\u00a0wilds");
         PayTable(Layout,
         [
             Page("SAVANNA SPARKS", ReelSet[3..8]),
@@ -44,7 +44,7 @@ internal sealed class RadazuZovu() : RaraderirUzavPackage("RadazuZovu", Base)
             {
                 Pays = [],
                 Text = "It hides hold & spin until six or more suns stay, or free spins with extra wilds on reels 2 to "
-                    + $"5: {string.Join(", ", awards)}. Shields in free spins: {Facts.FreeSpins}",
+                    + $"5:\n{string.Join(", ", awards)}.\nShields in free spins: {Facts.FreeSpins}",
             }),
             .. FamilyPages("suns"),
         ]);

@@ -315,8 +315,8 @@ internal sealed partial class VoroZavada() : MachinePackageV1("VoroZavada", Base
                 "The Road",
                 Pearl with
                 {
-                    Text = "From the third bet on, the pearls of paid spins fill the bar, unless the spin wins free "
-                        + $"spins. {Facts.Data["barSize"]} take you one step along the map.",
+                    Text = "From the third lowest bet on, the pearls of paid spins fill the bar, unless the spin wins "
+                        + $"free spins. {Facts.Data["barSize"]} take you one step along the map.",
                 },
                 MachineSymbol.Plain(Treasures.Ingot) with
                 {
@@ -332,8 +332,8 @@ internal sealed partial class VoroZavada() : MachinePackageV1("VoroZavada", Base
                 },
                 MachineSymbol.Plain(new Motif((canvas, box) => Treasures.DrawPagoda(canvas, box, Material.Jade))) with
                 {
-                    Text = "The wild multiplies all wins: " + string.Join(
-                        ", ", points.Select(point => $"{RoadMap.Range(point.Value!)} at step {point.Key}")) + ".",
+                    Text = "The wild multiplies all wins:\n" + string.Join(
+                        ",\n", points.Select(point => $"{RoadMap.Range(point.Value!)} at step {point.Key}")) + ".",
                 }),
             LinesPage($"{Facts.Lines.Length} Lines", Wall));
     }
