@@ -18,8 +18,7 @@ internal sealed partial class DuvidazOdor
             Page("THE PARADE", ReelSet[3..7]),
             Page("STREET FOOD", ReelSet[7..]),
             Page("SPECIAL SYMBOLS", ReelSet[..3]) with { Note = "" },
-            Explain("243 WAYS", ReelSet[3], "Like symbols pay anywhere on neighbouring reels, from the leftmost one "
-                + "on. Each way through them pays once."),
+            Explain("243 WAYS", ReelSet[3], MachineFacts.WaysRule),
             Explain("FREE SPINS", ReelSet[0], $"Drums anywhere: {Facts.FreeSpins} More lions come, and the tangerines "
                 + "stay away. Drums and fish win there, too."),
             Explain("TWIN FISH", ReelSet[2], "Six or more fish stay and win one respin each. New fish stay too, but "

@@ -175,8 +175,7 @@ internal sealed partial class RirEviv() : MachinePackageV1("RirEviv", Base)
             Page("CARD RANKS", ReelSet[7..]),
             Page("SPECIAL SYMBOLS", ReelSet[0], ReelSet[1], wallet with { Text = ReelSet[2].Text },
                 mystery) with { Note = "" },
-            Explain("1,024 WAYS", ReelSet[3], "Like symbols pay anywhere on neighbouring reels, from the leftmost one "
-                + "on. Each way through them pays once."),
+            Explain("1,024 WAYS", ReelSet[3], MachineFacts.WaysRule),
             Explain("FREE SPINS", ReelSet[0], $"Diamonds anywhere: {Facts.FreeSpins} Tens and nines leave the reels "
                 + "and more wilds come. Diamonds and wallets win there, too."),
             Explain("RESPINS", wallet, "Six or more wallets stay and win one respin each. New wallets stay too, but "

@@ -11,11 +11,12 @@ internal sealed class VadavIdezaPayTable() : VadavIdezaPackage()
         Ways(Page("TOP SYMBOLS", ReelSet[2..6])),
         Ways(Page("SYMBOLS", ReelSet[6..])),
         Ways(Page(
-            "SPECIAL SYMBOLS",
+            "SPECIALS AND WAYS",
             ReelSet[1].Beside(
                 GoldWild) with { Text = "Wilds land on reels 2 to 5 and stand for every symbol, the gong too." },
             ReelSet[0] with { Text = "A win of gongs also brings free spins." },
-            GoldScatter with { Text = "Pays like a silver gong. On reel 1 it gives the free spins more rows." })),
+            GoldScatter with { Text = "Pays like a silver gong. On reel 1 it gives the free spins more rows." },
+            ReelSet[2] with { Pays = [], Text = MachineFacts.WaysRule })),
         new PayTablePage("FREE SPINS", (canvas, area) => DrawTable(canvas, area, DescribeOffers(),
             "Choose many spins or many rows, or let chance choose. A win of gongs in a free spin adds more spins.")),
         Page(

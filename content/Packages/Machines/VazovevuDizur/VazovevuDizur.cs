@@ -120,8 +120,7 @@ internal sealed partial class VazovevuDizur() : MachinePackageV1("VazovevuDizur"
         PayTable(Layout,
             Page("Jewels", ReelSet[3..7]),
             Page("Stones", ReelSet[7..]),
-            Explain("243 Ways", ReelSet[3], "Like symbols pay anywhere on neighbouring reels, from the leftmost one "
-                + "on. Each way through them pays once."),
+            Explain("243 Ways", ReelSet[3], MachineFacts.WaysRule),
             Explain("The Padlock", TallWild, ReelSet[WildId].Text
                 + " When it takes part in a win, it slides into full sight and pays "
                 + "on all three rows."),

@@ -19,10 +19,11 @@ internal sealed class ZorerAvarAdaruPayTable() : ZorerAvarAdaruPackage()
         Page("LANTERN SYMBOLS", ReelSet[2..6]),
         Page("PICNIC", ReelSet[6..]),
         Page(
-            "SPECIAL SYMBOLS",
+            "SPECIALS AND WAYS",
             ReelSet[0],
             ReelSet[1] with { Text =
-                $"{Facts.Data["series"]!["trigger"]} or more red coins win a choice: respins or free spins." }),
+                $"{Facts.Data["series"]!["trigger"]} or more red coins win a choice: respins or free spins." },
+            ReelSet[2] with { Pays = [], Text = MachineFacts.WaysRule }),
         Page(
             "RESPINS",
             ReelSet[1] with { Text =

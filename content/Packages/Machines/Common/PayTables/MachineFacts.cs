@@ -7,6 +7,10 @@ namespace Rovav.Content.Packages.Machines;
 /// <summary>What the server's data say about a machine, so that its pay table can't tell anything else.</summary>
 public sealed class MachineFacts(string machine)
 {
+    /// <summary>How machines without lines pay.</summary>
+    public const string WaysRule =
+        "Like symbols pay anywhere on neighbouring reels, from the leftmost one on. Each way through them pays once.";
+
     private const int CommonLineBets = 50;
 
     /// <summary>The whole file, for what only one machine has.</summary>
