@@ -28,16 +28,18 @@ internal sealed class VederErud() : LinkPackage("VederErud", Base)
             "rovav__vedererud__paytable__bottom",
             "rovav__vedererud__paytable__{0}",
             drop: 70,
-            Page("SYMBOLS", [.. ReelSet[3..7], ReelSet[7].Beside(ReelSet[8]), .. ReelSet[9..]]),
+            RowsPage("SYMBOLS", ReelSet[3..6], ReelSet[6..9], ReelSet[9..]),
             Page("SPECIAL SYMBOLS", [.. ReelSet[..2], WithJackpot(ReelSet[2])]),
             RowsPage(
                 "HOLD AND SPIN",
-                WithJackpot(ReelSet[2], "mini") with
-                {
-                    Text = "Bonus chips stay, all other cells spin three more times. Each new chip brings three spins "
-                        + "back. All coins and jackpots on the reels are yours.",
-                },
-                WithJackpot(ReelSet[2]) with { Text = Facts.SeriesJackpots("chips") }),
+                [
+                    WithJackpot(ReelSet[2], "mini") with
+                    {
+                        Text = "Bonus chips stay, all other cells spin three more times. Each new chip brings three "
+                            + "spins back. All coins and jackpots on the reels are yours.",
+                    },
+                ],
+                [WithJackpot(ReelSet[2]) with { Text = Facts.SeriesJackpots("chips") }]),
             LinesPage("LINES", Layout));
     }
 

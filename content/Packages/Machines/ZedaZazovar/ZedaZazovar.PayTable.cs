@@ -32,26 +32,32 @@ internal sealed partial class ZedaZazovar
             Page("SYMBOLS", [.. Ordinary.Select(entry => entry.Symbol)]),
             RowsPage(
                 "HALF STOPS",
-                Ordinary[1].Symbol with
-                {
-                    Pays = [],
-                    Text = "A reel may stop between two symbols and show both. Every symbol that stands whole in the "
-                        + "window counts, so three half stops play up to eight lines at once.",
-                },
-                tall with { Text = "The wild stands for all symbols that pay. A tall one may fill a whole reel." }),
+                [
+                    Ordinary[1].Symbol with
+                    {
+                        Pays = [],
+                        Text = "A reel may stop between two symbols and show both. Every symbol that stands whole in "
+                            + "the window counts, so three half stops play up to eight lines at once.",
+                    },
+                ],
+                [tall with { Text = "The wild stands for all symbols that pay. A tall one may fill a whole reel." }]),
             RowsPage(
                 "CURTAIN UP",
-                Spotlight with
-                {
-                    Text = "Three lights stay for three respins. Each new light stays too and brings the three back. "
-                        + FormattableString.Invariant(
-                            $"In the end each pays {values.Min()} to {values.Max()} total bets."),
-                },
-                JackpotLights[0].Symbol with
-                {
-                    Text = "Lights may carry jackpots. Nine lights win the GRAND too, from a bet of "
-                        + $"{Facts.OpensAt("grand")}. In total bets: {Facts.Jackpots}.",
-                }),
+                [
+                    Spotlight with
+                    {
+                        Text = "Three lights stay for three respins. Each new light stays too and brings the three "
+                            + "back. " + FormattableString.Invariant(
+                                $"In the end each pays {values.Min()} to {values.Max()} total bets."),
+                    },
+                ],
+                [
+                    JackpotLights[0].Symbol with
+                    {
+                        Text = "Lights may carry jackpots. Nine lights win the GRAND too, from a bet of "
+                            + $"{Facts.OpensAt("grand")}. In total bets: {Facts.Jackpots}.",
+                    },
+                ]),
             Page("THE PERFORMERS",
                 [.. Performers.Zip(texts, (performer, text) => performer.Symbol with { Text = text })]),
             LinesPage($"{Facts.Lines.Length} LINES", Window));

@@ -82,7 +82,7 @@ internal sealed class ZirorIvuza() : MachinePackageV2("ZirorIvuza", Base)
             Page("PANDA AND LOTUS", ReelSet[1], ReelSet[0]),
             Page("GARDEN TREASURES", ReelSet[2..7]),
             Page("LETTERS", ReelSet[7..]),
-            RowsPage("FREE SPINS AND THE SCALES", freeSpins, scales),
+            RowsPage("FREE SPINS AND THE SCALES", [freeSpins], [scales]),
             LinesPage("LINES", Cells));
     }
 

@@ -53,20 +53,17 @@ internal sealed class ZozaviDeva() : LinkPackage("ZozaviDeva", Base)
             drop: 70,
             Page("PEPPER PLAZA", ReelSet[3..8]),
             Page("LETTERS", ReelSet[8..]),
-            Page("SPECIAL SYMBOLS", [.. ReelSet[..2], WithJackpot(ReelSet[2])]),
+            RowsPage("SPECIAL SYMBOLS", [ReelSet[0]], [ReelSet[1], WithJackpot(ReelSet[2])]),
             RowsPage(
-                "HORSES AND CHILLIES",
-                ReelSet[0] with
-                {
-                    Text = "Behind the horses wait 10 free spins with 3 more wilds,\n"
-                        + "8 free spins with 5 more wilds, or chillies that hold and spin.",
-                },
-                WithJackpot(ReelSet[2], "mini") with
-                {
-                    Text = "Chillies stay, all other cells spin three more times. Each new chilli brings three spins "
-                        + "back. All coins and jackpots on the reels are yours.",
-                },
-                WithJackpot(ReelSet[2]) with { Text = Facts.SeriesJackpots("chillies") }),
+                "HOLD AND SPIN",
+                [
+                    WithJackpot(ReelSet[2], "mini") with
+                    {
+                        Text = "Chillies stay, all other cells spin three more times. Each new chilli brings three "
+                            + "spins back.",
+                    },
+                ],
+                [WithJackpot(ReelSet[2]) with { Text = Facts.SeriesJackpots("chillies") }]),
             LinesPage("LINES", Layout));
     }
 

@@ -59,8 +59,9 @@ internal static class ZozaviDevaLook
 
     public static readonly MachineSymbol[] ReelSet = WithPays(
         "ZozaviDeva",
-        Special(Scatter, "Three or more bring two horses to pick from."),
-        Special(Wild, "Stands for every symbol but scatter and bonus. Stacked wilds grow together."),
+        Special(Scatter, "Three or more let you pick a horse. It hides\n10 free spins with 3 more wilds,\n"
+            + "8 free spins with 5 more wilds,\nor chillies that hold and spin."),
+        Special(Wild, "Stands for all but scatter and chilli. Stacked wilds grow together."),
         new((canvas, _, _) => DrawChilli(canvas), "Six or more chillies hold and spin for coins and jackpots."),
         Portrait(new Motif((canvas, box) => DrawRider(canvas, box, isWhite: false)).Zoomed(1.22f, .07f), Material.Ruby),
         Portrait(Motif.Icon("maracas").Zoomed(1, .04f), Material.Violet),

@@ -92,17 +92,25 @@ public abstract partial class MachinePackage(string label, MachineTheme theme, [
     protected PayTablePage Page(string title, params IReadOnlyList<MachineSymbol> symbols) =>
         new(title, (canvas, area) => PayTablePages.DrawSymbols(canvas, area, theme, symbols))
         {
-            Note = symbols.Any(symbol => symbol.Pays.Count > 0) ? Facts.PayNote : "",
+            Note = PayNote(symbols),
         };
 
-    /// <summary>Cards below each other, which leaves long texts the width of the page.</summary>
-    protected PayTablePage RowsPage(string title, params MachineSymbol[] symbols) => new(title, (canvas, area) =>
+    /// <summary>
+    /// Rows of up to three cards below each other. A long text has the width of the page in a row of its own.
+    /// </summary>
+    protected PayTablePage RowsPage(string title, params MachineSymbol[][] rows) => new(title, (canvas, area) =>
     {
-        foreach (var (symbol, row) in symbols.Zip(area.Split(1, symbols.Length)))
+        foreach (var (symbols, row) in rows.Zip(area.Split(1, rows.Length)))
         {
-            PayTablePages.DrawSymbols(canvas, row, theme, [symbol]);
+            PayTablePages.DrawSymbols(canvas, row, theme, symbols);
         }
-    });
+    })
+    {
+        Note = PayNote(rows.SelectMany(row => row)),
+    };
+
+    private string PayNote(IEnumerable<MachineSymbol> symbols) =>
+        symbols.Any(symbol => symbol.Pays.Count > 0) ? Facts.PayNote : "";
 
     /// <summary>The lines that the server pays on. Where they pay otherwise, the machine replaces the note.</summary>
     protected PayTablePage LinesPage(string title, MachineLayout layout) => new(title, (canvas, area) =>
