@@ -62,7 +62,7 @@ public sealed class MachineFacts(string machine)
     {
         if (Data["pays"]?[$"{symbol}"] is JsonArray pays)
         {
-            return [.. pays.Select((pay, index) => (index + 1, $"{pay}")).Where(pay => pay.Item2 != "0").Reverse()];
+            return [.. pays.Select((pay, index) => (index + 1, Grouped(pay))).Where(pay => pay.Item2 != "0").Reverse()];
         }
         return symbol == ((int?)Data["scatter"] ?? 0) && Data["scatterPays"] is JsonObject scattered
             ? [.. scattered.Select(pay => (int.Parse(pay.Key, null), $"{pay.Value} x bet")).OrderDescending()]
@@ -73,12 +73,11 @@ public sealed class MachineFacts(string machine)
     /// What the jackpots pay in total bets, such as "MINI 10, GRAND 1,000 to 1,480". Each stays on one line.
     /// </summary>
     public string Jackpots => string.Join(", ", Data["jackpots"]!.AsArray().Select(tier =>
-        FormattableString.Invariant($"{((string)tier!["name"]!).ToUpperInvariant()}\u00a0{(int)tier["min"]!:N0}")
-            + (tier["max"] is { } most ? FormattableString.Invariant($" to {(int)most:N0}") : "")));
+        Start(tier) + (tier!["max"] is { } most ? $" to {Grouped(most)}" : "")));
 
     /// <summary>The lowest bet that can win a jackpot, such as "100,000".</summary>
-    public string OpensAt(string tier) => FormattableString.Invariant(
-        $"{(long)Data["jackpots"]!.AsArray().First(each => (string?)each!["name"] == tier)!["openFrom"]!:N0}");
+    public string OpensAt(string tier) =>
+        Grouped(Data["jackpots"]!.AsArray().First(each => (string?)each!["name"] == tier)!["openFrom"]);
 
     /// <summary>How a series of fifteen cells wins its four jackpots, and from which bets on.</summary>
     /// <param name="bonuses">What the machine calls its bonus symbols.</param>
@@ -86,17 +85,23 @@ public sealed class MachineFacts(string machine)
         $"Held {bonuses} can carry MINI, MINOR or, from a bet of {OpensAt("major")}, MAJOR. From a bet of "
         + $"{OpensAt("grand")}, fifteen {bonuses} win GRAND as well.";
 
-    /// <summary>Such as "In total bets, they start at: GRAND 1000, MAJOR 100."</summary>
-    public string JackpotStarts => "In total bets, they start at: " + string.Join(", ", Data["jackpots"]!.AsArray()
-        .Select(tier => $"{tier!["name"]}".ToUpperInvariant() + $"\u00a0{tier["min"]}")) + ".";
+    /// <summary>Such as "In total bets, they start at: GRAND 1,000, MAJOR 100."</summary>
+    public string JackpotStarts =>
+        $"In total bets, they start at: {string.Join(", ", Data["jackpots"]!.AsArray().Select(Start))}.";
 
     /// <summary>A number of coins in the file, such as "100,000".</summary>
-    public string Coins(string member) => FormattableString.Invariant($"{(long)Data[member]!:N0}");
+    public string Coins(string member) => Grouped(Data[member]);
 
     /// <summary>The symbols on one reel.</summary>
     /// <param name="reels">The member that lists the reels, such as "freeReels".</param>
     public IEnumerable<int> SymbolsOn(string reels, int column) =>
         ((string)Data[reels]![column]!).Split(' ').Select(stack => int.Parse(stack.Split(':')[0], null));
+
+    private static string Start(JsonNode? tier) =>
+        $"{(string)tier!["name"]!}".ToUpperInvariant() + $"\u00a0{Grouped(tier["min"])}";
+
+    /// <summary>With a comma between thousands, as everywhere in the game.</summary>
+    private static string Grouped(JsonNode? number) => FormattableString.Invariant($"{(long)number!:N0}");
 
     private static string Either(IEnumerable<string> choices)
     {
