@@ -179,7 +179,7 @@ internal sealed partial class DederaVere() : MachinePackageV2("DederaVere", Base
                 ReelSet[3].Beside(ReelSet[3]) with
                 {
                     Pays = [],
-                    Text = "Equal symbols win anywhere on three or more neighbouring reels, from the left. Each way "
+                    Text = "Matching symbols win anywhere on three or more neighbouring reels, from the left. Each way "
                         + "through them pays.",
                 },
                 ReelSet[1] with { Text = "Stands for every symbol but records and picks. Wilds alone make no way." },

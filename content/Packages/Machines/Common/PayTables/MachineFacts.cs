@@ -9,7 +9,7 @@ public sealed class MachineFacts(string machine)
 {
     /// <summary>How machines without lines pay.</summary>
     public const string WaysRule =
-        "Like symbols pay anywhere on neighbouring reels, from the leftmost one on. Each way through them pays once.";
+        "Matching symbols pay anywhere on neighbouring reels, from the leftmost one on. Each way through them pays once.";
 
     private const int CommonLineBets = 50;
 
