@@ -128,8 +128,6 @@ internal static class IsleStyle
     public static void DrawLogo(SKCanvas canvas, SKRect box)
     {
         float height = box.Height;
-        Vapour.DrawCloud(canvas, box with { Top = box.Top + height * .12f }, SKColors.White,
-            SKColor.Parse("#9cc0dc"), 4);
         Heading.Draw(canvas, "FOGBANK",
             Shapes.Box(box.MidX, box.Top + height * .36f, box.Width * .92f, height * .28f), .16f);
         Golden.Draw(canvas, "ISLES", Shapes.Box(box.MidX, box.Top + height * .72f, box.Width * .66f, height * .3f));
