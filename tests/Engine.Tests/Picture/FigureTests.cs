@@ -77,6 +77,28 @@ public sealed class FigureTests : EngineTest
         Assert.Equal(time, last.Time);
     }
 
+    [Theory]
+    [InlineData(false, -20)]
+    [InlineData(true, 53)]
+    public void A_figure_that_blends_moves_into_the_next_animation_and_others_jump(bool blends, int height)
+    {
+        _figure.Blends = blends;
+        _figure.SetAnimation(0, "rise", loop: false);
+        RunSeconds(1.1f);
+        Renderer.Capture().Dispose();
+
+        // It stood at 200. Two thirds of the way later the next animation is at -20, and soon it has the figure alone.
+        _figure.SetAnimation(0, "fall", loop: false);
+        RunSeconds(.1f);
+        using (var between = Renderer.Capture())
+        {
+            Assert.Equal(SKColors.Red, between.ColorAt(0, height));
+        }
+        RunSeconds(.5f);
+        using var end = Renderer.Capture();
+        Assert.Equal(SKColors.Red, end.ColorAt(0, -100));
+    }
+
     [Fact]
     public void A_figure_begins_with_its_starting_animation_unless_told_otherwise()
     {

@@ -6,10 +6,14 @@ namespace Rovav.Engine;
 /// <summary>A figure of several parts moved by named animations, on one or more tracks; later tracks win.</summary>
 public class Figure : Graphic
 {
+    private const float BlendSeconds = .15f;
+
     private readonly List<List<FigureTrack>?> _tracks = [];
     private readonly Dictionary<string, Sprite?> _replacements = [];
     private FigureData? _data;
     private readonly List<(int Part, FigurePose Pose)> _poses = [];
+    private readonly List<(int Part, FigurePose Pose)> _leftPoses = [];
+    private FigureTrack? _shown;
     private bool _hasBegun;
 
     public FigureData? Data
@@ -21,6 +25,8 @@ public class Figure : Graphic
             {
                 _data = value;
                 _tracks.Clear();
+                _leftPoses.Clear();
+                _shown = null;
                 _hasBegun = false;
                 SetToSetupPose();
             }
@@ -33,6 +39,11 @@ public class Figure : Graphic
     public bool StartsLooping { get; set; }
 
     public bool IsFrozen { get; set; }
+
+    /// <summary>
+    /// From one animation to the next its parts move in a moment, as a character's limbs should, and don't jump.
+    /// </summary>
+    public bool Blends { get; set; }
 
     public float TimeScale { get; set; } = 1;
 
@@ -205,6 +216,7 @@ public class Figure : Graphic
             if (!isPlaying)
             {
                 isPlaying = true;
+                LeavePoses(queue[0]);
                 _poses.Clear();
             }
             float share = queue[0].Share;
@@ -215,6 +227,45 @@ public class Figure : Graphic
                 {
                     _poses.Add((motion.Part, motion.At(share)));
                 }
+            }
+        }
+        Blend();
+    }
+
+    /// <summary>Remembers how the parts stood when another animation takes over.</summary>
+    private void LeavePoses(FigureTrack next)
+    {
+        if (_shown == next)
+        {
+            return;
+        }
+        _leftPoses.Clear();
+        if (Blends && _shown is not null)
+        {
+            _leftPoses.AddRange(_poses);
+        }
+        _shown = next;
+    }
+
+    private void Blend()
+    {
+        if (_leftPoses.Count == 0 || _shown is null)
+        {
+            return;
+        }
+        float share = _shown.Age / BlendSeconds;
+        if (share >= 1)
+        {
+            _leftPoses.Clear();
+            return;
+        }
+        for (int index = 0; index < _poses.Count; index++)
+        {
+            var (part, pose) = _poses[index];
+            int left = _leftPoses.FindIndex(other => other.Part == part);
+            if (left >= 0)
+            {
+                _poses[index] = (part, FigurePose.Between(_leftPoses[left].Pose, pose, share));
             }
         }
     }

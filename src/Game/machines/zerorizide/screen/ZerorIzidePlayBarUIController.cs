@@ -26,7 +26,9 @@ public class ZerorIzidePlayBarUIController : PlayBarUIControllerV2
         scatterParent = GameObject.Find("ScatterParent")!;
         zerorizideParent = ScreenShape.Choose(GameObject.Find("zerorizidefoursize")!, "size1024", "size1228",
             "size1280", "size1660")!;
-        ZerorIzideHelper.Instance!.witch = SpineAnimation.CreateSpineItem("nvwu_loop_free", zerorizideParent, true);
+        var witch = SpineAnimation.CreateSpineItem("nvwu_loop_free", zerorizideParent, true);
+        witch?.Blends = true;
+        ZerorIzideHelper.Instance!.witch = witch;
     }
 
     public void ClearBubbleParent() => bubbleParent.DestroyChildrenNow();
