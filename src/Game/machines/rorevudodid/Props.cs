@@ -14,6 +14,9 @@ internal static class Props
     private const float FrameDelay = .5f;
     private const float Overshoot = 1.1f;
 
+    /// <summary>Above the map, which may come down behind a cover, and below the bars.</summary>
+    private const int CoverOrder = 99;
+
     /// <summary>Panels open beside the plane of the reels, so that they don't move or shrink with it.</summary>
     public static GameObject? PanelParent => PlayBarUIController.Instance?.basePanel?.Parent;
 
@@ -58,6 +61,7 @@ internal static class Props
     {
         var cover = CreateImage(animation + "_cover", PanelParent);
         cover.Scale = DynamicAdaptation.GetScaleVector3FullScreen(cover);
+        UGUIOrder.AddUGUIOrder(cover).SetOrder(CoverOrder);
         Play(sound, cover);
         SpineAnimation.CreateSpineItem(animation, cover, loop: false, removeMask: true);
         return cover;

@@ -8,7 +8,6 @@ namespace VELKRovav.rorevudodid;
 /// <summary>A wall of fire and a popup for the jackpot that the jackpot reel has stopped on.</summary>
 public class RorevUdodidJackpotWinPlayer : SpecialFeaturePlayer
 {
-    private const int FireWallOrder = 99;
     private const int LongestAmount = 15;
 
     private GameObject? fire_wall;
@@ -52,7 +51,6 @@ public class RorevUdodidJackpotWinPlayer : SpecialFeaturePlayer
     private IEnumerator PlayFireWall()
     {
         fire_wall = Props.CreateCover("fire_wall", "hit_jackpot");
-        UGUIOrder.AddUGUIOrder(fire_wall).SetOrder(FireWallOrder);
         yield return Wait.Seconds(.5f);
         fire_wall.Get<Canvas>()?.HidesBackdrop = true;
     }
