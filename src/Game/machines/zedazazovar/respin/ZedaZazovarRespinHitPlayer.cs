@@ -26,8 +26,9 @@ public class ZedaZazovarRespinHitPlayer : RespinHitPlayer
         yield return Wait.Seconds(Constants.HIT_LINE_PLAYING_TIME);
         PlaySystemThemeSiderBar.Current?.Hide();
         var panel = ZedaZazovarRespinStart.CreateRespinStart();
-        yield return Wait.While(() => panel != null);
+        yield return Wait.While(() => panel != null && !panel.IsStarted);
         ZedaZazovarRespinController.CreateRespin();
+        panel.OrNull()?.GameObject.Destroy();
     }
 
     public List<ItemImage> GetBonusList() => spinResult is not ZedaZazovarSpinResult result

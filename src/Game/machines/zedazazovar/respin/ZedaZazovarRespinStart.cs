@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.zedazazovar;
 
 /// <summary>Announces a series.</summary>
@@ -8,7 +6,11 @@ public sealed class ZedaZazovarRespinStart : RevuePanel
     protected override IReadOnlyList<(string Part, string Animation, float Seconds, string Failure)> Lights =>
         TitledLights("btn_start");
 
-    public static GameObject? CreateRespinStart() => Create<ZedaZazovarRespinStart>("respin_start");
+    /// <summary>The button has been pressed. The panel stays until the stage behind it has changed.</summary>
+    public bool IsStarted { get; private set; }
+
+    public static ZedaZazovarRespinStart? CreateRespinStart() =>
+        Create<ZedaZazovarRespinStart>("respin_start")?.Get<ZedaZazovarRespinStart>();
 
     /// <summary>The lights of the two panels with a heading.</summary>
     internal static (string Part, string Animation, float Seconds, string Failure)[] TitledLights(string button) =>
@@ -21,7 +23,7 @@ public sealed class ZedaZazovarRespinStart : RevuePanel
     protected override void OnCreate()
     {
         base.OnCreate();
-        OnPress("btn_start", () => GameObject.Destroy());
+        OnPress("btn_start", () => IsStarted = true);
         Open("respin_start_pop");
     }
 }
