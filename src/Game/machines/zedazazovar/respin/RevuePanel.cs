@@ -7,7 +7,7 @@ namespace VELKRovav.zedazazovar;
 /// <summary>A panel over the whole machine that pops up, glitters and waits for its button.</summary>
 public abstract class RevuePanel : Component
 {
-    private const float CloseSeconds = .5f;
+    protected const float CloseSeconds = .5f;
 
     private ParticleEffect? particle;
 

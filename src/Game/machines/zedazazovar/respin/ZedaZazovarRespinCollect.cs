@@ -1,3 +1,4 @@
+using System.Collections;
 using Rovav.Engine;
 
 namespace VELKRovav.zedazazovar;
@@ -10,7 +11,11 @@ public sealed class ZedaZazovarRespinCollect : RevuePanel
     protected override IReadOnlyList<(string Part, string Animation, float Seconds, string Failure)> Lights =>
         ZedaZazovarRespinStart.TitledLights("btn_collect");
 
-    public static GameObject? CreateRespinCollect() => Create<ZedaZazovarRespinCollect>("respin_collect");
+    /// <summary>All has been told. The panel stays until the stage behind it has changed.</summary>
+    public bool IsOver { get; private set; }
+
+    public static ZedaZazovarRespinCollect? CreateRespinCollect() =>
+        Create<ZedaZazovarRespinCollect>("respin_collect")?.Get<ZedaZazovarRespinCollect>();
 
     protected override void OnCreate()
     {
@@ -18,7 +23,14 @@ public sealed class ZedaZazovarRespinCollect : RevuePanel
         long total = SpinTotalWinLabel.Instance?.TotalWins ?? 0;
         popupEffect.SetCoins((ulong)total, "label_win", CountSeconds, haveDollar: true);
         ThemeSession.Instance.UpdateTotalWins(total);
-        OnPress("btn_collect", Collect);
+        OnPress("btn_collect", () => StartRoutine(End()));
         Open("respin_collect_pop");
+    }
+
+    private IEnumerator End()
+    {
+        popupEffect.CollectOnClick();
+        yield return Wait.Seconds(CloseSeconds);
+        IsOver = true;
     }
 }

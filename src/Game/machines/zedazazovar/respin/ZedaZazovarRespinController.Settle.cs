@@ -90,7 +90,8 @@ public partial class ZedaZazovarRespinController
         }
         var panel = ZedaZazovarRespinCollect.CreateRespinCollect();
         UserCoinsLabel.Instance?.AddCoins(SpinTotalWinLabel.Instance?.TotalWins ?? 0, TotalSeconds, 0, false);
-        yield return Wait.While(() => panel != null);
+        yield return Wait.While(() => panel != null && !panel.IsOver);
+        panel.OrNull()?.GameObject.DestroyNow();
         Close();
     }
 
