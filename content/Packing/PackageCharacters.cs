@@ -11,7 +11,10 @@ public abstract partial class Package
     /// <summary>Room around a limb for its outline and shadow, in canvas units.</summary>
     private const float LimbMargin = 16;
 
-    /// <summary>A figure, and a template of the same key that shows it and starts with the first act.</summary>
+    /// <summary>
+    /// A figure whose limbs move over into each next act, and a template of the same key that shows it and starts with
+    /// the first.
+    /// </summary>
     /// <param name="acts">Clips as in a .anim file, named as the game asks for them; their tracks name limbs.</param>
     /// <param name="limbs">From back to front.</param>
     protected void Character(string key, string acts, params Limb[] limbs)
@@ -23,6 +26,7 @@ public abstract partial class Package
         {
             Parts = [.. limbs.Select(limb => PartOf(key, limb))],
             Animations = clips.ToDictionary(clip => clip.Name, skeleton.Perform),
+            Blends = true,
         };
         float size = 2 * limbs.Where(limb => !limb.IsHidden)
             .Max(limb => Math.Max(Math.Max(-limb.Box.Left, limb.Box.Right), Math.Max(-limb.Box.Top, limb.Box.Bottom)));

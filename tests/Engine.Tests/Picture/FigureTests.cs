@@ -82,7 +82,12 @@ public sealed class FigureTests : EngineTest
     [InlineData(true, 53)]
     public void A_figure_that_blends_moves_into_the_next_animation_and_others_jump(bool blends, int height)
     {
-        _figure.Blends = blends;
+        _figure.Data = new FigureData("figure")
+        {
+            Parts = _figure.Data!.Parts,
+            Animations = _figure.Data.Animations,
+            Blends = blends,
+        };
         _figure.SetAnimation(0, "rise", loop: false);
         RunSeconds(1.1f);
         Renderer.Capture().Dispose();

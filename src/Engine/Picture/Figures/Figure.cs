@@ -40,11 +40,6 @@ public class Figure : Graphic
 
     public bool IsFrozen { get; set; }
 
-    /// <summary>
-    /// From one animation to the next its parts move in a moment, as a character's limbs should, and don't jump.
-    /// </summary>
-    public bool Blends { get; set; }
-
     public float TimeScale { get; set; } = 1;
 
     /// <summary>Replaces what the track plays.</summary>
@@ -240,7 +235,7 @@ public class Figure : Graphic
             return;
         }
         _leftPoses.Clear();
-        if (Blends && _shown is not null)
+        if (_data is { Blends: true } && _shown is not null)
         {
             _leftPoses.AddRange(_poses);
         }

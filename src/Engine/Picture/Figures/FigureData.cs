@@ -15,17 +15,23 @@ public sealed class FigureData(string name) : IAsset
     public IReadOnlyDictionary<string, FigureAnimation> Animations { get; init; } =
         new Dictionary<string, FigureAnimation>();
 
+    /// <summary>
+    /// From one animation to the next its parts move in a moment, as a character's limbs should, and don't jump.
+    /// </summary>
+    public bool Blends { get; init; }
+
     public static FigureData Reference(string key) => new(key);
 
     /// <summary>
     /// Reads "parts": [[picture's key, x, y, 1 if it adds light]] and "animations": {name: [seconds, motions...]}, each
-    /// motion being [part, {property: [time, easing, values...]...}].
+    /// motion being [part, {property: [time, easing, values...]...}], and "blends".
     /// </summary>
     public static FigureData Read(string name, JsonElement json) => new(name)
     {
         Parts = [.. json.GetProperty("parts").EnumerateArray().Select(ReadPart)],
         Animations = json.GetProperty("animations").EnumerateObject().ToDictionary(
             pair => pair.Name, pair => ReadAnimation(pair.Name, pair.Value)),
+        Blends = json.GetProperty("blends").GetBoolean(),
     };
 
     public JsonObject Write() => new()
@@ -34,6 +40,7 @@ public sealed class FigureData(string name) : IAsset
             new JsonArray(part.Sprite?.Name, part.Position.X, part.Position.Y, part.AddsLight ? 1 : 0))]),
         ["animations"] = new JsonObject(Animations.Select(pair =>
             KeyValuePair.Create(pair.Key, (JsonNode?)WriteAnimation(pair.Value)))),
+        ["blends"] = Blends,
     };
 
     private static FigurePart ReadPart(JsonElement json)

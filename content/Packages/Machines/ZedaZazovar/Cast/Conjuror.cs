@@ -24,7 +24,7 @@ internal sealed class Conjuror() : Package("ZedaZazovar")
           glint.alpha   .15:0 .2:1 .4:0
           glint.scale   .15:.2 .4:1.3
         anim waiting 1 loop like loop_1
-          body.move     0:-900,0
+          body.scale    0:0
         anim loop_2 2.6 loop like loop_1                     // the hat rises, and there is the rabbit
           hat.move      0:0,0 .2:0,-64~out .78:0,-64 .9:0,0~in
           hat.rotate    0:0 .2:-12 .4:-8 .6:-14 .78:-10 .9:0

@@ -19,7 +19,6 @@ public class DederaVerePlayBarUIController : PlayBarUIControllerV2
         RovavSoundPlayer.Instance?.Play("enter_theme");
         logo_parent = GameObject.Find("logo_role_loop_ani")!;
         ani_spin = SpineAnimation.CreateSpineItem2("play_loop", logo_parent, loop: true);
-        ani_spin?.Blends = true;
     }
 
     /// <summary>He greets a feature with a solo.</summary>

@@ -76,7 +76,6 @@ internal static class TwinFish
         var target = fish.Image.GameObject;
         var figure = target.FindChild(AppearAct)?.Get<Figure>()
             ?? SpineAnimation.CreateSpineItem(AppearAct, target, loop: false, removeMask: true);
-        figure?.Blends = true;
         figure.PlayThenLoop(act, LoopAct);
     }
 }

@@ -30,7 +30,6 @@ internal sealed class GameScenery(GameObject panel)
         if (panel.Find("Mermaid") is { } place)
         {
             mermaid_sg = SpineAnimation.CreateSpineItem(idle, place, loop: true);
-            mermaid_sg?.Blends = true;
             bubble_ps =
                 RedevidUrozudHelper.Instance!.ShowEffect(RedevidUrozudHelper.Particles + "mermaid_bubble", place);
             bubble_ps?.Position = new Vector2(0, 158);

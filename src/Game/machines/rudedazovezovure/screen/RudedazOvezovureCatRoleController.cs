@@ -63,7 +63,6 @@ public sealed class RudedazOvezovureCatRoleController : Component
             cat_attach_trans = new GameObject("cat", GetHome(IsFree)) { WorldPosition = GetPlace("cat_left_pos") };
             cat_sg = SpineAnimation.CreateSpineItem(IsFree ? "mao_free_loop" : "mao_base_loop", Cat, true, true);
             cat_sg?.GameObject.Name = "mao";
-            cat_sg?.Blends = true;
         }
     }
 

@@ -41,7 +41,6 @@ public class VodurudIdarizReelController : Component
             rotationControllerList.Add(rotation);
         }
         girl_sg = SpineAnimation.CreateSpineItem(GirlIdle, GameObject.Find("girl_animation_parent")!, loop: true);
-        girl_sg?.Blends = true;
     }
 
     /// <param name="onSpin">Called as each spin starts.</param>

@@ -76,7 +76,6 @@ public class VodurudIdarizWheelController : Component
     {
         var place = GameObject.Find("animation_parent")!;
         girl_sg = SpineAnimation.CreateSpineItem("lunpan1_chuchang_tui2", place, loop: false);
-        girl_sg?.Blends = true;
         girl_sg?.AddAnimation(0, GirlWaits, true);
         RovavSoundPlayer.Instance?.Play("wheel_appear", place);
     }

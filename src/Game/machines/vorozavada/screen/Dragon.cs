@@ -33,7 +33,6 @@ public sealed class Dragon : Component
         {
             GameObject.Scale = new Vector2(DynamicAdaptation.RootRect.Size.Y / FullHeight);
         }
-        DragonAni_dragon?.Get<Figure>()?.Blends = true;
         PlayLoopTitle();
     }
 }

@@ -233,7 +233,6 @@ public abstract class ZedaZazovarFeatureBase : Component
             LumexDebug.LogError("ZedaZazovarFeatureBase PlayIconAnimationLoop animation_array == null");
             return;
         }
-        icon_animation?.Blends = true;
         PlaySpinAnimation(icon_animation, animation_array[animation_index], false, PlayIconAnimationLoop);
         animation_index = (animation_index + 1) % animation_array.Length;
     }

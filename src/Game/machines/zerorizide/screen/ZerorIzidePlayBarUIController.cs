@@ -26,9 +26,7 @@ public class ZerorIzidePlayBarUIController : PlayBarUIControllerV2
         scatterParent = GameObject.Find("ScatterParent")!;
         zerorizideParent = ScreenShape.Choose(GameObject.Find("zerorizidefoursize")!, "size1024", "size1228",
             "size1280", "size1660")!;
-        var witch = SpineAnimation.CreateSpineItem("nvwu_loop_free", zerorizideParent, true);
-        witch?.Blends = true;
-        ZerorIzideHelper.Instance!.witch = witch;
+        ZerorIzideHelper.Instance!.witch = SpineAnimation.CreateSpineItem("nvwu_loop_free", zerorizideParent, true);
     }
 
     public void ClearBubbleParent() => bubbleParent.DestroyChildrenNow();

@@ -142,7 +142,6 @@ public class ZeviPlayBarUIController : PlayBarUIControllerV2
         {
             figure = SpineAnimation.CreateSpineItem(animation, parent, loop: true);
             figure?.GameObject.Name = place + "_figure";
-            figure?.Blends = true;
         }
         else
         {

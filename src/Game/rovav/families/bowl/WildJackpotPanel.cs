@@ -146,7 +146,6 @@ public abstract class WildJackpotPanel : Component
         if (SpineAnimation.CreateSpineItem(pose, btn.GameObject, loop: true, removeMask: true) is { } doll
             && tier == jackpotWin.jackpotType)
         {
-            doll.Blends = true;
             resultSpines.Add(doll);
         }
     }
