@@ -128,10 +128,12 @@ public class HoldTests : GameTest
     }
 
     [Fact]
-    public void The_counter_is_refilled_by_new_symbols_but_not_by_the_last_respin()
+    public void The_counter_is_refilled_by_new_symbols_and_runs_out_before_the_series_pays()
     {
         TestMachine.Open("TestHold");
-        var counter = new RespinCounter { Label = new GameObject().Add<Text>() };
+        var screen = new GameObject();
+        var counter = screen.Add<RespinCounter>();
+        counter.Label = screen.Add<Text>();
         string shown = "";
         counter.Refilled += () => shown += "!";
         (Session.ReSpinCount, Session.ReSpinLeft) = (4, 4);
@@ -140,10 +142,12 @@ public class HoldTests : GameTest
         {
             Session.ReSpinLeft--;
             counter.CountDown();
+            Session._IsInRespin = true;
+            UILogicController.Event_OnRotationStoped!.Invoke();
             counter.ResetRespinCount(bonusCount);
             shown += counter.Label.Value;
         }
-        Assert.Equal("2!321", shown);
+        Assert.Equal("2!320", shown);
     }
 
     [Theory]

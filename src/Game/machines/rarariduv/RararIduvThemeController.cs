@@ -90,7 +90,7 @@ public class RararIduvThemeController : SceneThemeController
         else
         {
             state?.UpdateRespinState(
-                PlayBar.respinRemainingCtr!.respin_left, list.resultList.Count - 1 - Session.ReSpinLeft);
+                PlayBar.respinRemainingCtr!.ReSpinLeft, list.resultList.Count - 1 - Session.ReSpinLeft);
         }
     }
 
@@ -142,7 +142,7 @@ public class RararIduvThemeController : SceneThemeController
         PlayBar.ShowRecoverRespinFrameAni();
         PlayBar.SwitchToGridRotation(result);
         rotation!.ResetResult(result);
-        PlayBar.respinRemainingCtr!.Init(respinsLeft);
+        PlayBar.respinRemainingCtr!.Show(respinsLeft);
         PlayBar.ShowGridRotationPanel();
         PlayBar.CreateLock(result.bonus_feature.Count(bonus => result.IsOpen(bonus.position.Row)), isRecover: true);
 

@@ -30,7 +30,7 @@ public class ZovarededUruzeruriHelper : Component
 
     public ZovarededUruzeruriLabels Labels { get; private set; } = null!;
 
-    public RespinCounter Counter { get; } = new();
+    public RespinCounter Counter { get; private set; } = null!;
 
     /// <summary>The spin that started the present series; the columns show it again afterwards.</summary>
     public SpinResult? respinHitResult { get; set; }
@@ -190,6 +190,7 @@ public class ZovarededUruzeruriHelper : Component
         Instance = this;
         MachineVisit.Current.LineSeconds = 2;
         Labels = new ZovarededUruzeruriLabels(GameObject);
+        Counter = GameObject.Add<RespinCounter>();
         Counter.Refilled += () =>
         {
             PlayCustomAnim();

@@ -35,7 +35,7 @@ public class RararIduvPlayBarUIController : SceneThemePlayBarUIController
     public override void OnRotationStart()
     {
         base.OnRotationStart();
-        respinRemainingCtr?.ExpendRespinCount();
+        respinRemainingCtr?.CountDown();
     }
 
     public override void OnRotationStoped(SpinResult? spinResult)
@@ -45,7 +45,7 @@ public class RararIduvPlayBarUIController : SceneThemePlayBarUIController
         {
             return;
         }
-        if (result.unlockBonus > unlockBonusCount)
+        if (result.unlockBonus > unlockBonusCount && ThemeSession.Instance.HasReSpinLeft())
         {
             unlockBonusCount = result.unlockBonus;
             respinRemainingCtr?.ResetRespinCount();

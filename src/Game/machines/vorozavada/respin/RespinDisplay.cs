@@ -26,7 +26,7 @@ public sealed class RespinDisplay : Component
         Respin_title = Create("respin_title_frame", GameObject, "Respin_title");
         UpdataGrandCount(bonusCount);
         ReMaining = Create("remainging", GameObject, "ReMaining", CounterPlace)?.Add<RemainingCounter>();
-        ReMaining?.Take(bonusCount);
+        ReMaining?.ResetRespinCount(bonusCount);
         ReMaining?.Refilled += () =>
         {
             Flare();
@@ -41,7 +41,7 @@ public sealed class RespinDisplay : Component
     public void CountDown() => ReMaining?.CountDown();
 
     /// <summary>Fills the counter again if the result has brought new bonus symbols.</summary>
-    public void ResetRespin(int bonusCount) => ReMaining?.Take(bonusCount);
+    public void ResetRespin(int bonusCount) => ReMaining?.ResetRespinCount(bonusCount);
 
     public void ShowWinBar()
     {

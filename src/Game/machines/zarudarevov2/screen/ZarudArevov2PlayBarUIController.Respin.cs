@@ -6,19 +6,13 @@ namespace VELKRovav.zarudarevov2;
 // A series: the lines of the grid, the slabs over its upper rows, the respins left and the pearls that are held.
 public partial class ZarudArevov2PlayBarUIController
 {
-    private const int FullCount = 3;
-
-    private readonly GameObject?[] reMainingList = new GameObject?[FullCount + 1];
-    private GameObject? ReMaining;
+    private RemainingCounter? ReMaining;
     private LockRows? m_Lock;
     private GameObject? m_Grid;
     private GameObject? Grid_line;
 
     /// <summary>The pearls in the order of their landing.</summary>
     public List<BonusFeature> BonusList { get; } = [];
-
-    /// <summary>Respins left as the player sees them.</summary>
-    public int _ReSpinLeft { get; private set; }
 
     /// <summary>The open rows after the last result, from the bottom.</summary>
     public int m_Unlockcount { get; private set; }
@@ -45,7 +39,7 @@ public partial class ZarudArevov2PlayBarUIController
         }
         else
         {
-            ReMaining.OrNull()?.Destroy();
+            ReMaining.OrNull()?.GameObject.Destroy();
             ReMaining = null;
         }
     }
@@ -75,35 +69,16 @@ public partial class ZarudArevov2PlayBarUIController
 
     public void CreatReMaining(SpinResult result)
     {
-        if (!Session.IsHitRespin())
+        if (Session.IsHitRespin())
         {
-            return;
-        }
-        _ReSpinLeft = FullCount;
-        ReMaining = Place("remainging", "ReMaining", 350);
-        for (int left = 0; left <= FullCount; left++)
-        {
-            reMainingList[left] = ReMaining?.Find("remaining_" + left);
-        }
-        SetReMainingButton(FullCount);
-    }
-
-    public void SetReMainingButton(int left)
-    {
-        if (left == FullCount && !Const.IsFirstRespin)
-        {
-            ZarudArevov2Assets.AddEffect("respin_reset", ReMaining.OrNull(), 1.5f, new Vector2(-100, 0));
-        }
-        for (int count = 0; count <= FullCount; count++)
-        {
-            reMainingList[count].OrNull()?.Active = count == left;
+            ReMaining = Place("remainging", "ReMaining", 350)?.Add<RemainingCounter>();
+            RefillReMaining();
         }
     }
 
     public void ResetRespin()
     {
-        _ReSpinLeft = FullCount;
-        SetReMainingButton(FullCount);
+        RefillReMaining();
         if (Const.IsSetsound)
         {
             RovavSoundPlayer.Instance?.Play("respin_reset");
@@ -116,7 +91,7 @@ public partial class ZarudArevov2PlayBarUIController
         base.OnRotationStart();
         if (Session.HasReSpinLeft())
         {
-            SetReMainingButton(--_ReSpinLeft);
+            ReMaining.OrNull()?.CountDown();
         }
     }
 
@@ -170,7 +145,6 @@ public partial class ZarudArevov2PlayBarUIController
     /// <summary>The series has been collected.</summary>
     public void EndRespin()
     {
-        _ReSpinLeft = 0;
         BonusList.Clear();
         if (Session.IsFreeSpin())
         {
@@ -180,6 +154,19 @@ public partial class ZarudArevov2PlayBarUIController
         {
             RovavMusicPlayer.Instance?.PlayNormalBGM();
         }
+    }
+
+    private void RefillReMaining()
+    {
+        if (ReMaining.OrNull() is not { } counter)
+        {
+            return;
+        }
+        if (!Const.IsFirstRespin)
+        {
+            ZarudArevov2Assets.AddEffect("respin_reset", counter.GameObject, 1.5f, new Vector2(-100, 0));
+        }
+        counter.Show(RespinCounter.Full);
     }
 
     private void CreateRespinParts()

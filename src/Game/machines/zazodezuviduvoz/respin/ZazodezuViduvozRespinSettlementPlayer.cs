@@ -24,7 +24,6 @@ public class ZazodezuViduvozRespinSettlementPlayer : RespinSettlementPlayer
         AnimationChain.GetInstance()?.SetAnimationState(GetAnimationState());
         RovavSoundPlayer.Instance?.Play("bonus_collect");
         playBar.BonusList.ForEach(held => ZazodezuViduvozAssets.Animate(held.Copy.Image, "bonus_settlement"));
-        playBar.RunOut();
         playBar.DestroyDark();
         yield return Wait.Seconds(1);
         foreach (var (copy, feature) in playBar.BonusList)

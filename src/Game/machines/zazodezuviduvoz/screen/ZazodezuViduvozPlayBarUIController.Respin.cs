@@ -30,12 +30,9 @@ public partial class ZazodezuViduvozPlayBarUIController
     {
         if (result is HoldSpinResult spin)
         {
-            ReMaining?.Take(spin.Bonus_Count);
+            ReMaining?.ResetRespinCount(spin.Bonus_Count);
         }
     }
-
-    /// <summary>No respin is left. The first didn't count down, so the counter may still show one.</summary>
-    public void RunOut() => ReMaining?.RunOut();
 
     public void DestroyDark()
     {

@@ -23,7 +23,7 @@ public class ZorerAvarAdaruPlayBarUIController : BowlPlayBarUIController
     private GameObject? respin_center;
     private GameObject? respin_hint;
     private Figure? respin_hint_spine;
-    private int respin_left_count = FirstRespins;
+    private RespinCounter? respin_left;
     private GameObject? freespin_center;
 
     public static new ZorerAvarAdaruPlayBarUIController? Instance =>
@@ -137,15 +137,19 @@ public class ZorerAvarAdaruPlayBarUIController : BowlPlayBarUIController
             return;
         }
         (hint.Position, hint.Scale) = (new Vector2(0, HintY), new Vector2(1 / PlaneScale));
-        (respin_hint, respin_left_count) = (hint, FirstRespins);
+        (respin_hint, respin_left) = (hint, hint.Add<RespinCounter>());
+        respin_left.Label = hint.Find("respin_left")?.Get<Text>();
+        respin_left.Show(FirstRespins);
         respin_hint_spine = SpineAnimation.CreateSpineItem("respin_select_loop", hint, loop: true);
-        AddRespinTimes(0);
     }
 
     public void AddRespinTimes(int times)
     {
-        respin_left_count += times;
-        respin_hint.OrNull()?.SetText("respin_left", respin_left_count.ToString(CultureInfo.InvariantCulture));
+        // One that is won as the grid fills up is never played.
+        if (respin_left.OrNull() is { } counter && !Session.IsLastRespin())
+        {
+            counter.Show(counter.ReSpinLeft + times);
+        }
     }
 
     public void IncreaseRespinCount() =>

@@ -27,9 +27,6 @@ public class ZovarededUruzeruriRespinSettlementPlayer : RespinSettlementPlayer
     {
         RovavMusicPlayer.Instance?.Stop();
         ZovarededUruzeruriHelper.Play("respin_end_popup");
-
-        // The first respin didn't count down, so the counter may still show one.
-        Helper.Counter.Show(0);
         List<ISymbolAnimation> lamps = [];
         SymbolAnimationBuilder.PlayAll(ZovarededUruzeruriHelper.GetAllBonus(), lamps, FanfareSeconds);
         yield return Wait.Seconds(FanfareSeconds);

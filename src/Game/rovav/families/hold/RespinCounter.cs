@@ -7,7 +7,7 @@ namespace VELKRovav;
 /// The respins that the player sees left: three, one fewer with each, and three again with each new bonus symbol. It
 /// only mirrors the series, whose length the server has decided.
 /// </summary>
-public sealed class RespinCounter
+public class RespinCounter : Component
 {
     public const int Full = 3;
 
@@ -35,7 +35,7 @@ public sealed class RespinCounter
 
     private static ThemeSession Session => ThemeSession.Instance;
 
-    public void Show(int left)
+    public virtual void Show(int left)
     {
         ReSpinLeft = left;
         Label.OrNull()?.Value = left.ToString(CultureInfo.InvariantCulture);
@@ -72,6 +72,22 @@ public sealed class RespinCounter
         }
         Take(bonusCount, !Session.IsInRespin() || pre_BonusCount < bonusCount
             || (ReSpinLeft < 1 && bonusCount < TriggerCount));
+    }
+
+    protected override void OnCreate() => UILogicController.Event_OnRotationStoped += RunOut;
+
+    protected override void OnDestroy() => UILogicController.Event_OnRotationStoped -= RunOut;
+
+    /// <summary>
+    /// While a series pays, no respin is left. The count itself may not have run out: a full grid ends a series early,
+    /// and on some machines the first respin doesn't count.
+    /// </summary>
+    private void RunOut()
+    {
+        if (Session.IsLastRespin())
+        {
+            Show(0);
+        }
     }
 
     private void Take(int bonusCount, bool isRefilled)

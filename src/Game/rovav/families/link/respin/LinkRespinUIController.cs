@@ -65,7 +65,12 @@ public class LinkRespinUIController : RespinUIController
     public override void OnRotationStoped(SpinResult? spinResult)
     {
         base.OnRotationStoped(spinResult);
-        if (spinResult is LinkSpinResult { bonus_feature.Count: > 0 })
+        if (Session.IsLastRespin())
+        {
+            // A full grid ends a series early.
+            SetTimes(0);
+        }
+        else if (spinResult is LinkSpinResult { bonus_feature.Count: > 0 })
         {
             SetTimes(LinkThemeController.FullRespins);
         }

@@ -24,7 +24,7 @@ public class RaraderirUzavUI : Component
     /// <summary>The series is played as a free game of one spin.</summary>
     public static bool IsFeatureGame => Session.FreeSpinCount() == 1;
 
-    public RespinCounter Counter { get; } = new();
+    public RespinCounter Counter { get; private set; } = null!;
 
     /// <summary>The counter's plate.</summary>
     public GameObject? ReMaining { get; private set; }
@@ -139,6 +139,7 @@ public class RaraderirUzavUI : Component
     {
         _instance = this;
         (View2, View4) = (GameObject.Find("View_2"), GameObject.Find("View_4"));
+        Counter = GameObject.Add<RespinCounter>();
         Counter.Refilled += () =>
         {
             PlayCustomAnim();

@@ -31,7 +31,7 @@ public class VodizeRuzaUI : Component
     /// <summary>The counter's bar; the settlement puts its own in its place.</summary>
     public GameObject? ReMaining { get; set; }
 
-    public RespinCounter Counter { get; } = new();
+    public RespinCounter Counter { get; private set; } = null!;
 
     /// <summary>The cells that have been framed, also those whose frames the settlement has taken away.</summary>
     public List<Position> positions { get; } = [];
@@ -195,6 +195,7 @@ public class VodizeRuzaUI : Component
     {
         _instance = this;
         (View2, View4) = (GameObject.Find("View_2"), GameObject.Find("View_4"));
+        Counter = GameObject.Add<RespinCounter>();
         Counter.Refilled += () => StartRoutine(VodizeRuzaThemeUtility.PlayVodizeRuza(
             new DragonAnimationResetReSpinCountData { PlayPos = Counter.Label?.GameObject.WorldPosition ?? default }));
     }
