@@ -1,6 +1,9 @@
 namespace VELKRovav.vorozavada;
 
-/// <summary>What the mini game has won; collecting it counts it onto the player's coins.</summary>
+/// <summary>
+/// What the mini game has won; collecting it counts it onto the player's coins. The panel stays until the game behind it
+/// has changed.
+/// </summary>
 public class VoroZavadaMiniGamePanel : MachinePanel
 {
     private const float CountSeconds = 2.7f;
@@ -17,9 +20,11 @@ public class VoroZavadaMiniGamePanel : MachinePanel
         OnPress(GameObject, "collect", () =>
         {
             RovavSoundPlayer.Instance?.PlayButtonClick();
-            GameObject.Destroy(CloseSeconds);
+            CallLater(End, CloseSeconds);
             UserCoinsLabel.Instance?.AddCoins(coins, CoinsSeconds, 0, false);
             effect.CollectOnClick();
         });
     }
+
+    private void End() => isEnd = true;
 }

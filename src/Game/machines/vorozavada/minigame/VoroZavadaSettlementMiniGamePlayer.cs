@@ -17,10 +17,12 @@ public class VoroZavadaSettlementMiniGamePlayer : RoadStep
     public override IEnumerator PlayAnimationCoroutines()
     {
         yield return Wait.Seconds(LeadSeconds + LineSeconds);
-        var panel = Create("respin_settlement_minigame", PlayBarUIController.Instance?.TopView);
-        PlaySound("minigameend", panel);
-        panel?.Add<VoroZavadaMiniGamePanel>().InitMiniSpinWinView(result.TotalWins);
-        yield return Wait.While(() => panel != null);
+        var shown = Create("respin_settlement_minigame", PlayBarUIController.Instance?.TopView);
+        PlaySound("minigameend", shown);
+        var panel = shown?.Add<VoroZavadaMiniGamePanel>();
+        panel?.InitMiniSpinWinView(result.TotalWins);
+        yield return Wait.While(() => panel != null && !panel.isEnd);
+        panel.OrNull()?.GameObject.Destroy();
         VoroZavadaNormalUILogicController.Instance?.SwitchFromMiniToNormalScene();
     }
 }

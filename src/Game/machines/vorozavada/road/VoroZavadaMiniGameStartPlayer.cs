@@ -8,6 +8,9 @@ public class VoroZavadaMiniGameStartPlayer : RoadStep
 {
     private const int SuperSpins = 10;
 
+    /// <summary>For so long the map hides the base game from the player while the server is asked.</summary>
+    private const float AnswerSeconds = 1;
+
     private static VoroZavadaNormalUILogicController Logic => VoroZavadaNormalUILogicController.Instance!;
 
     public override bool IsReady() => base.IsReady() && Progress.IsReady_MiniGame();
@@ -24,26 +27,26 @@ public class VoroZavadaMiniGameStartPlayer : RoadStep
         Collection_Bonus?.CollectBarFilledPartical();
         RovavMusicPlayer.Instance?.SetMusicVolumn();
         yield return Wait.Seconds(3.3f);
-        yield return TakeStep();
-        yield return Progress.IsReady_SuperGame() ? StartSuperGame() : StartMiniGame();
+        var map = RoadMap.Open();
+        yield return TakeStep(map);
+        yield return Progress.IsReady_SuperGame() ? StartSuperGame(map) : StartMiniGame(map);
         Progress.ResetDate();
         Collection_Bonus?.SetMapbuttonState(true);
     }
 
-    private static IEnumerator TakeStep()
+    private static IEnumerator TakeStep(RoadMap? map)
     {
-        var map = RoadMap.Open();
         map?.Drop();
         yield return Wait.Seconds(1.6f);
         Progress.AddGameFinished();
         yield return map?.FilledShowMapPath();
         yield return Wait.Seconds(3);
         Collection_Bonus?.CollectBarZeroClearing();
-        map?.GameObject.Destroy();
     }
 
-    private static IEnumerator StartMiniGame()
+    private static IEnumerator StartMiniGame(RoadMap? map)
     {
+        map?.GameObject.Destroy();
         bool minigame_switch = false;
         var panel = UnfoldingPanel.Open("minigame_start", "minigame_start_panel", () => minigame_switch = true);
         yield return Wait.Until(() => minigame_switch);
@@ -52,10 +55,12 @@ public class VoroZavadaMiniGameStartPlayer : RoadStep
     }
 
     /// <summary>Starts the super game. Without the server's consent the base game goes on.</summary>
-    private IEnumerator StartSuperGame()
+    private IEnumerator StartSuperGame(RoadMap? map)
     {
         int id = 0;
+        map?.GameObject.Destroy(AnswerSeconds);
         yield return VoroZavadaController.Instance!.SendSuperFreeGameInfo(answer => id = answer);
+        map.OrNull()?.GameObject.Destroy();
         if (id == 0)
         {
             RovavMusicPlayer.Instance?.ResumeMusicVolumn();
