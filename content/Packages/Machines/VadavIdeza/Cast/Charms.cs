@@ -29,11 +29,11 @@ internal static class Charms
     public const string WildActs = """
         anim symbol_#_win 2
           coin.move   0:0,0 .2:0,-12~out .45:0,0~in .55:0,0 .75:0,-12~out 1:0,0~in
-          coin.scale  0:1 .11:.05,1.1 .22:1.15 .33:.05,1.1 .45:1 .55:1 .75:1.18 1:1
+          coin.scale  0:1 .11:.05,1.1~in .22:1.15~out .33:.05,1.1~in .45:1~out .55:1 .75:1.18 1:1
           coin.rotate .55:0 1:360
           word.scale  wave 1 1.14 2
         anim symbol_#_appear .5
-          coin.scale  0:1 .25:.05,1.2 .5:1.25 1:1
+          coin.scale  0:1 .25:.05,1.2~in .5:1.25~out 1:1
           word.scale  0:1 .4:1.2 1:1
         """;
 
