@@ -44,6 +44,8 @@ internal static class ZedaZazovarAssets
         if (SymbolAnimationBuilder.BuildFrameAnimation(image, animation) is { } frames)
         {
             frames.isOriginScale = false;
+            // The templates give their lights no size, and the first picture comes only after some frames.
+            image?.SetNativeSize();
             frames.Play(seconds, 0, Endless);
         }
     }
