@@ -24,9 +24,8 @@ public abstract partial class Package
         var skeleton = new Skeleton(limbs);
         var data = new FigureData(key)
         {
-            Parts = [.. limbs.Select(limb => PartOf(key, limb))],
+            Parts = [.. limbs.Select(limb => PartOf(key, limb, limbs))],
             Animations = clips.ToDictionary(clip => clip.Name, skeleton.Perform),
-            Blends = true,
         };
         float size = 2 * limbs.Where(limb => !limb.IsHidden)
             .Max(limb => Math.Max(Math.Max(-limb.Box.Left, limb.Box.Right), Math.Max(-limb.Box.Top, limb.Box.Bottom)));
@@ -43,7 +42,7 @@ public abstract partial class Package
             figure.IsTouchable = false;
         });
 
-    private FigurePart PartOf(string key, Limb limb)
+    private FigurePart PartOf(string key, Limb limb, Limb[] limbs)
     {
         var size = new SKSize(MathF.Ceiling(limb.Box.Width) + 2 * LimbMargin,
             MathF.Ceiling(limb.Box.Height) + 2 * LimbMargin);
@@ -52,6 +51,11 @@ public abstract partial class Package
             canvas.Translate(size.Width / 2 - limb.Box.MidX, size.Height / 2 - limb.Box.MidY);
             limb.Draw(canvas);
         });
-        return new FigurePart(picture, new Vector2(limb.Box.MidX, -limb.Box.MidY), limb.AddsLight);
+        return new FigurePart(
+            picture,
+            new Vector2(limb.Box.MidX, -limb.Box.MidY),
+            limb.AddsLight,
+            new FigureJoint(
+                Array.FindIndex(limbs, other => other.Name == limb.Parent), new Vector2(limb.Joint.X, -limb.Joint.Y)));
     }
 }

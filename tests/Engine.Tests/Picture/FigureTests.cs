@@ -78,19 +78,22 @@ public sealed class FigureTests : EngineTest
     }
 
     [Theory]
-    [InlineData(false, -20)]
-    [InlineData(true, 53)]
-    public void A_figure_that_blends_moves_into_the_next_animation_and_others_jump(bool blends, int height)
+    [InlineData(false, false, -20)]
+    [InlineData(true, false, 53)]
+    [InlineData(true, true, -20)]
+    public void Limbs_in_sight_move_into_the_next_animation_and_other_parts_jump(bool isLimb, bool wasHidden, int height)
     {
         _figure.Data = new FigureData("figure")
         {
-            Parts = _figure.Data!.Parts,
+            Parts = [.. _figure.Data!.Parts.Select(
+                part => part with { Joint = isLimb ? new FigureJoint(-1, part.Position) : null })],
             Animations = _figure.Data.Animations,
-            Blends = blends,
         };
         _figure.SetAnimation(0, "rise", loop: false);
         RunSeconds(1.1f);
         Renderer.Capture().Dispose();
+        _figure.GameObject.Active = !wasHidden;
+        _figure.GameObject.Active = true;
 
         // It stood at 200. Two thirds of the way later the next animation is at -20, and soon it has the figure alone.
         _figure.SetAnimation(0, "fall", loop: false);
@@ -102,6 +105,47 @@ public sealed class FigureTests : EngineTest
         RunSeconds(.5f);
         using var end = Renderer.Capture();
         Assert.Equal(SKColors.Red, end.ColorAt(0, -100));
+    }
+
+    [Fact]
+    public void Limbs_turn_around_their_joints_and_stay_on_each_other()
+    {
+        // The hand comes first since it is drawn behind the arm, which lies on the right and then stands up.
+        _figure.Data = new FigureData("arm")
+        {
+            Parts =
+            [
+                new FigurePart(Pictures.Plain("hand", new Color(0, 1, 0)), new Vector2(100, 0), false,
+                    new FigureJoint(1, new Vector2(90, 0))),
+                new FigurePart(Pictures.Plain("arm", new Color(1, 0, 0)), new Vector2(50, 0), false,
+                    new FigureJoint(-1, Vector2.Zero)),
+            ],
+            Animations = new Dictionary<string, FigureAnimation>
+            {
+                ["lie"] = new("lie", 1, [Standing(0, 0, 0, 0), Standing(1, 0, 0, 0)]),
+                ["stand"] = new("stand", 1, [Standing(0, -100, 100, 90), Standing(1, -50, 50, 90)]),
+            },
+        };
+        _figure.SetAnimation(0, "lie", loop: true);
+        Run();
+        Renderer.Capture().Dispose();
+        _figure.SetAnimation(0, "stand", loop: true);
+        RunSeconds(.1f);
+
+        // Two thirds of a right angle.
+        using var between = Renderer.Capture();
+        Assert.Equal((SKColors.Red, SKColors.Lime), (between.ColorAt(25, 43), between.ColorAt(50, 87)));
+
+        static FigureMotion Standing(int part, float x, float y, float rotation)
+        {
+            var curves = new FigureCurve?[FigureMotion.Properties];
+            foreach (var (property, value) in ((int, float)[])
+                [(FigureMotion.MoveX, x), (FigureMotion.MoveY, y), (FigureMotion.Rotation, rotation)])
+            {
+                curves[property] = new FigureCurve([0, (float)FigureEasing.Linear, value]);
+            }
+            return new FigureMotion(part, curves);
+        }
     }
 
     [Fact]

@@ -6,13 +6,11 @@ namespace Rovav.Engine;
 /// <summary>A figure of several parts moved by named animations, on one or more tracks; later tracks win.</summary>
 public class Figure : Graphic
 {
-    private const float BlendSeconds = .15f;
-
     private readonly List<List<FigureTrack>?> _tracks = [];
     private readonly Dictionary<string, Sprite?> _replacements = [];
     private FigureData? _data;
     private readonly List<(int Part, FigurePose Pose)> _poses = [];
-    private readonly List<(int Part, FigurePose Pose)> _leftPoses = [];
+    private readonly FigureBlend _blend = new();
     private FigureTrack? _shown;
     private bool _hasBegun;
 
@@ -25,7 +23,7 @@ public class Figure : Graphic
             {
                 _data = value;
                 _tracks.Clear();
-                _leftPoses.Clear();
+                _blend.End();
                 _shown = null;
                 _hasBegun = false;
                 SetToSetupPose();
@@ -130,6 +128,13 @@ public class Figure : Graphic
         }
     }
 
+    /// <summary>When it shows again, nobody remembers how it stood.</summary>
+    protected internal override void OnDisable()
+    {
+        _blend.End();
+        _shown = null;
+    }
+
     /// <summary>Parts may reach far over the rectangle.</summary>
     protected internal override SKRect? GetBounds(Vector2 size)
     {
@@ -224,7 +229,10 @@ public class Figure : Graphic
                 }
             }
         }
-        Blend();
+        if (isPlaying)
+        {
+            _blend.Apply(_data!.Parts, _poses, _shown!.Age);
+        }
     }
 
     /// <summary>Remembers how the parts stood when another animation takes over.</summary>
@@ -234,35 +242,11 @@ public class Figure : Graphic
         {
             return;
         }
-        _leftPoses.Clear();
-        if (_data is { Blends: true } && _shown is not null)
+        if (_shown is not null)
         {
-            _leftPoses.AddRange(_poses);
+            _blend.Begin(_poses);
         }
         _shown = next;
-    }
-
-    private void Blend()
-    {
-        if (_leftPoses.Count == 0 || _shown is null)
-        {
-            return;
-        }
-        float share = _shown.Age / BlendSeconds;
-        if (share >= 1)
-        {
-            _leftPoses.Clear();
-            return;
-        }
-        for (int index = 0; index < _poses.Count; index++)
-        {
-            var (part, pose) = _poses[index];
-            int left = _leftPoses.FindIndex(other => other.Part == part);
-            if (left >= 0)
-            {
-                _poses[index] = (part, FigurePose.Between(_leftPoses[left].Pose, pose, share));
-            }
-        }
     }
 
     private bool IsMovedBy(int firstTrack, int part)

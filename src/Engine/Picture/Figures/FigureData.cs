@@ -15,38 +15,47 @@ public sealed class FigureData(string name) : IAsset
     public IReadOnlyDictionary<string, FigureAnimation> Animations { get; init; } =
         new Dictionary<string, FigureAnimation>();
 
-    /// <summary>
-    /// From one animation to the next its parts move in a moment, as a character's limbs should, and don't jump.
-    /// </summary>
-    public bool Blends { get; init; }
-
     public static FigureData Reference(string key) => new(key);
 
     /// <summary>
-    /// Reads "parts": [[picture's key, x, y, 1 if it adds light]] and "animations": {name: [seconds, motions...]}, each
-    /// motion being [part, {property: [time, easing, values...]...}], and "blends".
+    /// Reads "parts": [[picture's key, x, y, 1 if it adds light, for a limb its parent and its joint's x and y]] and
+    /// "animations": {name: [seconds, motions...]}, each motion being [part, {property: [time, easing, values...]...}].
     /// </summary>
     public static FigureData Read(string name, JsonElement json) => new(name)
     {
         Parts = [.. json.GetProperty("parts").EnumerateArray().Select(ReadPart)],
         Animations = json.GetProperty("animations").EnumerateObject().ToDictionary(
             pair => pair.Name, pair => ReadAnimation(pair.Name, pair.Value)),
-        Blends = json.GetProperty("blends").GetBoolean(),
     };
 
     public JsonObject Write() => new()
     {
-        ["parts"] = new JsonArray([.. Parts.Select(part =>
-            new JsonArray(part.Sprite?.Name, part.Position.X, part.Position.Y, part.AddsLight ? 1 : 0))]),
+        ["parts"] = new JsonArray([.. Parts.Select(WritePart)]),
         ["animations"] = new JsonObject(Animations.Select(pair =>
             KeyValuePair.Create(pair.Key, (JsonNode?)WriteAnimation(pair.Value)))),
-        ["blends"] = Blends,
     };
 
     private static FigurePart ReadPart(JsonElement json)
     {
-        var sprite = Assets.Get<Sprite>(json[0].GetString()!);
-        return new FigurePart(sprite, new Vector2(json[1].GetSingle(), json[2].GetSingle()), json[3].GetInt32() == 1);
+        const int withoutJoint = 4;
+        return new FigurePart(
+            Assets.Get<Sprite>(json[0].GetString()!),
+            new Vector2(json[1].GetSingle(), json[2].GetSingle()),
+            json[3].GetInt32() == 1,
+            json.GetArrayLength() == withoutJoint ? null
+                : new FigureJoint(json[4].GetInt32(), new Vector2(json[5].GetSingle(), json[6].GetSingle())));
+    }
+
+    private static JsonArray WritePart(FigurePart part)
+    {
+        var json = new JsonArray(part.Sprite?.Name, part.Position.X, part.Position.Y, part.AddsLight ? 1 : 0);
+        if (part.Joint is { } joint)
+        {
+            json.Add((JsonNode)joint.Parent);
+            json.Add((JsonNode)joint.Position.X);
+            json.Add((JsonNode)joint.Position.Y);
+        }
+        return json;
     }
 
     private static FigureAnimation ReadAnimation(string name, JsonElement json) =>

@@ -9,11 +9,4 @@ namespace Rovav.Engine;
 public readonly record struct FigurePose(Vector2 Move, Vector2 Scale, float Rotation, Color Color)
 {
     public static FigurePose AtRest { get; } = new(Vector2.Zero, Vector2.One, 0, Color.White);
-
-    /// <summary>On the way from one pose to another, turning by the shorter way.</summary>
-    public static FigurePose Between(in FigurePose from, in FigurePose to, float share) => new(
-        Vector2.Lerp(from.Move, to.Move, share),
-        Vector2.Lerp(from.Scale, to.Scale, share),
-        to.Rotation - MathF.IEEERemainder(to.Rotation - from.Rotation, 360) * (1 - share),
-        Color.Lerp(from.Color, to.Color, share));
 }
