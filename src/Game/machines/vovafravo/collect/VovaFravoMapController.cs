@@ -20,6 +20,9 @@ public class VovaFravoMapController : Component
     private GameObject[] box_list = [];
     private Button back_btn = null!;
 
+    /// <summary>The number of the point that opens now; it has been booked, but its prize isn't told yet.</summary>
+    private int _opening;
+
     /// <summary>The lit part of the way.</summary>
     private Line progress = null!;
 
@@ -71,6 +74,7 @@ public class VovaFravoMapController : Component
     {
         back_btn.GameObject.Active = false;
         var (point, holder) = (new MapPoint(finish_point), box_list[finish_point - 1]);
+        _opening = finish_point;
         var night = GameObject.Part("night");
         night.Active = true;
         Painter.FadeInSelf(night, 1, .3f);
@@ -102,9 +106,9 @@ public class VovaFravoMapController : Component
         bg_image.MoveYTo(900, .3f).OnDone(GameObject.Destroy);
     }
 
-    private static void ShowPoint(MapPoint point, GameObject holder)
+    private void ShowPoint(MapPoint point, GameObject holder)
     {
-        bool isReached = point.Number <= MapCoins.Count;
+        bool isReached = point.Number <= MapCoins.Count && point.Number != _opening;
         holder.Find("coins_label")?.Get<Text>()?.Value = isReached ? TextFormat.Format(MapCoins[point.Number - 1]) : "";
         holder.Part("completed").Active = isReached;
         if (point.IsCharacter)
@@ -126,6 +130,7 @@ public class VovaFravoMapController : Component
     private static void GreetCharacter(MapPoint point, GameObject holder)
     {
         ChangeRoleColor(holder, true);
+        holder.Part("completed").Active = true;
 
         // The still picture would show behind the limbs that move.
         holder.Part<Image>("role").Enabled = false;
