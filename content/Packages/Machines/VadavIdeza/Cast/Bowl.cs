@@ -30,7 +30,7 @@ internal sealed class Bowl() : Package("VadavIdeza")
     private static string ActsOf(string suffix)
     {
         string gem = suffix == "" ? "" : "sapphire.alpha 0:1";
-        string Gold(int state) => $"{gem}\nheap{state}.alpha 0:1\n{(state == States ? "spill.alpha 0:1" : "")}";
+        string Gold(int state) => $"{gem}\n{Heaps.UpTo(state, States)}spill.alpha 0:{(state == States ? 1 : 0)}";
         return string.Concat(Enumerable.Range(1, States).Select(state => FormattableString.Invariant($"""
             anim jubaopen_loop_{state}{suffix} 3 loop
               {Gold(state)}
@@ -48,6 +48,7 @@ internal sealed class Bowl() : Package("VadavIdeza")
             """))) + $"""
             anim jubaopen_win{suffix} 2.2
               {gem}
+              {Heaps.UpTo(0, States - 1)}
               heap5.alpha 0:1 .27:1 .36:0
               spill.alpha 0:1 .27:1 .36:0
               heap5.move  .24:0,0 .36:0,-120~out

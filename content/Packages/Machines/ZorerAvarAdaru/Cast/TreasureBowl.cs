@@ -43,7 +43,7 @@ internal sealed class TreasureBowl() : Package("ZorerAvarAdaru")
     private static string Acts() =>
         string.Concat(Enumerable.Range(1, States).Select(state => FormattableString.Invariant($"""
                 anim jubaopen_loop_{state} 4 loop
-                  heap{state}.alpha 0:1
+                  {Heaps.UpTo(state, States)}
                   glint1.alpha 0:1
                   glint2.alpha 0:1
                   glint1.scale .1:0 .18:1 .28:0
@@ -57,7 +57,7 @@ internal sealed class TreasureBowl() : Package("ZorerAvarAdaru")
                   tail.rotate wave -10 12 3
                   {(state == States ? "bowl.rotate wave -1.4 1.4 8\nheap5.scale wave 1 1.02,1.06 4\nglow.alpha wave .2 .7 4" : "")}
                 anim jubaopen_collect_{state} .6
-                  heap{state}.alpha 0:1
+                  {Heaps.UpTo(state, States)}
                   bowl.scale 0:1 .2:1.08,.9 .5:.96,1.07 .75:1.02,.98 1:1
                   heap{state}.move 0:0,0 .2:0,6 .5:0,-16 .8:0,0
                   tassel_l.rotate 0:0 .3:24 .6:-16 1:0
@@ -66,8 +66,9 @@ internal sealed class TreasureBowl() : Package("ZorerAvarAdaru")
                   head.rotate 0:0 .3:8 .6:-12 1:0
                   glow.alpha 0:0 .2:1 1:0
 
-                """))) + """
+                """))) + $"""
                 anim jubaopen_win 2.2
+                  {Heaps.UpTo(0, States - 1)}
                   heap5.alpha 0:1 .27:1 .36:0
                   heap5.move  .24:0,0 .36:0,-140~out
                   bowl.rotate 0:0 .04:-4 .08:5 .12:-6 .16:6 .2:-5 .25:0
