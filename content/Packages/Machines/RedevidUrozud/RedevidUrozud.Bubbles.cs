@@ -217,10 +217,11 @@ internal sealed partial class RedevidUrozud
                 (.72f, 3.1f), (1, 3.3f)),
             new AnimatorMove("orb", AnimatedProperty.Rotation, (0, 0), (1, 60)),
             new AnimatorMove("orb", AnimatedProperty.Alpha, FigureEasing.Linear, (0, 1), (.74f, 1), (.76f, 0)),
+            new AnimatorMove("transition_bonus", AnimatedProperty.Scale, (0, .1f), (.05f, 1.9f), (.08f, 1.7f)),
             new AnimatorMove("wave", AnimatedProperty.Y, (0, -1980), (.44f, -1980), (.72f, -80), (.78f, -80),
                 (1, 1820)));
         return Node(Particles + "zhuanchang_qiu_spine")
-            .With(orb, Node("transition_bonus").Scaled(1.7f), Wave())
+            .With(orb, Node("transition_bonus"), Wave())
             .Has<Animator>(
                 animator =>
                     animator.Data = Animator(new($"rovav__{Name}__animators__great_bubble") { States = [grow] }));
