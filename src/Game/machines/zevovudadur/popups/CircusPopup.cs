@@ -42,17 +42,28 @@ internal sealed class CircusPopup(GameObject root, string label, string button, 
 
     public IEnumerator Close()
     {
-        SetReady(false);
+        ShowLights(false);
         Painter.FadeOutSelf(Label, .3f);
+        if (root.Find(button)?.Get<Image>() is { } face)
+        {
+            face.IsTouchable = false;
+            Painter.FadeOut(face, .2f);
+        }
         sg.SwitchTo($"{Animations}anniu{look}");
         yield return Wait.Seconds(.5f);
     }
 
     private void SetReady(bool isReady)
     {
-        foreach (string part in (string[])["jackpot_icon", "title", "frame", button])
+        ShowLights(isReady);
+        root.Find(button)?.Active = isReady;
+    }
+
+    private void ShowLights(bool areOn)
+    {
+        foreach (string part in (string[])["jackpot_icon", "title", "frame"])
         {
-            root.Find(part)?.Active = isReady;
+            root.Find(part)?.Active = areOn;
         }
     }
 }
