@@ -15,6 +15,9 @@ public sealed class ChainRules(MachineData machine) : HoldAndSpin(machine)
     /// <summary>Bets that each diamond of a full board gains in the end.</summary>
     private const int FullBoardBets = 2;
 
+    /// <summary>Respins bring no jackpots here, so a wish for one draws so often for each diamond of the row.</summary>
+    private const int LuckyDraws = 10;
+
     public override bool Starts(int[][] grid, Round round) => CountInRow(grid, FindChainRow(grid)) >= Data.Trigger;
 
     protected override SeriesRun Begin(int[][] grid, Round round) => new ChainRun(grid, round);
@@ -67,6 +70,20 @@ public sealed class ChainRules(MachineData machine) : HoldAndSpin(machine)
         {
             Write = element => element["left_top_positions"] = new JsonArray(Json.Numbers(column, row)),
         };
+    }
+
+    protected override BonusSymbol DrawPrize(int column, int row, Round round)
+    {
+        var prize = base.DrawPrize(column, row, round);
+        if (round.Wish is { IsLucky: true } wish)
+        {
+            for (var draws = 1; draws < LuckyDraws && prize.Jackpot != wish.Name; draws++)
+            {
+                prize = base.DrawPrize(column, row, round);
+            }
+        }
+
+        return prize;
     }
 
     /// <summary>Any new diamond brings the respins back, also one outside the chain.</summary>
