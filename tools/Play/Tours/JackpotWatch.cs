@@ -32,14 +32,17 @@ internal sealed class JackpotWatch : IDisposable
         session.FramePassed += Watch;
     }
 
-    /// <summary>Once the reply is there, a plate shows what is paid, however little that may be.</summary>
+    /// <summary>
+    /// Once the reply is there, a plate shows what is paid, however little that may be. Won twice, a jackpot pays the
+    /// second time what it has begun anew with.
+    /// </summary>
     public static void CheckOffer(MachineTour guide, WishReport? outcome)
     {
         if (ThemeSession.Instance.JackpotsInPlay.Offered is not { } offered)
         {
             return;
         }
-        foreach (var win in outcome?.Jackpots ?? [])
+        foreach (var win in outcome?.Jackpots.DistinctBy(win => win.Tier) ?? [])
         {
             if (guide.FindOffer(offered, win.Tier) is { } coins && (long)coins != win.Coins)
             {
