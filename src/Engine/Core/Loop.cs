@@ -25,6 +25,8 @@ public static class Loop
         Lifecycle.RunLateUpdates();
         Layout.ArrangeAll();
         Lifecycle.RunDestroys();
+        // So must what a destruction has added, such as the scene that follows a popup.
+        Lifecycle.RunStarts();
     }
 
     public static void Quit()

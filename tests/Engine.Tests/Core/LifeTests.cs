@@ -27,6 +27,10 @@ public sealed class LifeTests : EngineTest
         Run();
         Assert.Equal(["new create", "new enable", "new start", "old late", "new late"], _story[^5..]);
 
+        new GameObject("popup").Add<Leading>().GameObject.Destroy();
+        Run();
+        Assert.Equal(["scene create", "scene enable", "scene start"], _story[^3..]);
+
         static IEnumerator AddInNextFrame()
         {
             yield return null;
@@ -116,6 +120,12 @@ public sealed class LifeTests : EngineTest
         deep.Add<Recorder>();
         direct.Add<Recorder>();
         Assert.Equal([deep], root.GetInChildren<Recorder>().Select(found => found.GameObject));
+    }
+
+    /// <summary>Another object follows it.</summary>
+    private sealed class Leading : Component
+    {
+        protected override void OnDestroy() => new GameObject("scene").Add<Recorder>();
     }
 
     private sealed class Failing : Component
