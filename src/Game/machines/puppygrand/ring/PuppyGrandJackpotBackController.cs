@@ -58,10 +58,18 @@ public class PuppyGrandJackpotBackController : Component
         }
     }
 
-    /// <summary>Puts the ring midway between the jackpots and the reels, once both have found their places.</summary>
+    /// <summary>
+    /// Puts the ring midway between the jackpots and the reels, and again once both have found their places for good.
+    /// </summary>
     public IEnumerator ResetUI()
     {
+        FitBetween();
         yield return null;
+        FitBetween();
+    }
+
+    private void FitBetween()
+    {
         var panel = PuppyGrandAssets.BasePanel;
         GameObject.Scale = panel.Scale;
         if (JackPotUIController.instance?.GameObject is { } bar)
