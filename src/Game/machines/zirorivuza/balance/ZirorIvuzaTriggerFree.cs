@@ -143,15 +143,18 @@ public class ZirorIvuzaTriggerFree : Component
         yield return Wait.RealSeconds(.5f);
         Btn_collect.Get<CanvasGroup>()!.FadeTo(0, .5f);
         Btn_freespin.Get<CanvasGroup>()!.FadeTo(0, .5f);
-        yield return Wait.RealSeconds(1);
         if (collect)
         {
+            yield return Wait.RealSeconds(1);
             ChooseGameType();
+            yield break;
         }
-        else
-        {
-            GameObject.Destroy();
-        }
+        yield return Wait.RealSeconds(.5f);
+        // The evening lifts as it has fallen.
+        Get<Canvas>()?.HidesBackdrop = false;
+        Get<CanvasGroup>()!.FadeTo(0, .5f);
+        yield return Wait.RealSeconds(.5f);
+        GameObject.Destroy();
     }
 
     private void ChooseGameType() => this.SendAction(
