@@ -22,6 +22,7 @@ public sealed class ZerorIzideFreeSpinStartPopUp : Component
     {
         RovavSoundPlayer.Instance?.Play("freespinpopclose", GameObject);
         GameObject.Find("ani_main")!.GetInChildren<Animator>().First().SetInteger("popup", 1);
+        Painter.FadeOutSelf(GameObject, ZerorIzidePopups.FadeSeconds);
         yield return Wait.Seconds(1);
         GameObject.Destroy();
     }
