@@ -46,7 +46,11 @@ internal sealed partial class Zevi
         yield return Announcing("free_spin_start", Spins(), CabinetButton("start", "START").At(0, -130));
         yield return Announcing("free_spin_extra", Spins());
         yield return Announcing("respin_spin_start", CabinetButton("start", "START").At(0, -130));
-        yield return Paying("free_spin_end", Label("freecount", "10", 60, 46, TextStyle.Gold.At(38)).At(-58, -52));
+        yield return Paying(
+            "free_spin_end",
+            Line("in", "IN", 58, 22).At(-109, -53),
+            Label("freecount", "10", 60, 46, TextStyle.Gold.At(38)).At(-58, -52),
+            Line("spins", "FREE SPINS", 176, 22).At(56, -53));
         yield return Paying("respin_spin_end");
         var jackpot = Paying("jackpot_end").With(Node("content"));
         jackpot.Find("content")!.SetAsFirstSibling();
@@ -91,12 +95,7 @@ internal sealed partial class Zevi
         Figure(Figures + "end_popup",
         [
             .. Board("respin", "HOLD & SPIN", won),
-            .. Board("freegame", "FREE SPINS", Inside("won_free", (canvas, x) =>
-            {
-                DrawWon(canvas, x);
-                Theme.PlainWords.Draw(canvas, "IN", Shapes.Box(x - 120, 248, 50, 24));
-                Theme.PlainWords.Draw(canvas, "FREE SPINS", Shapes.Box(x + 62, 248, 180, 24));
-            })),
+            .. Board("freegame", "FREE SPINS", won),
             .. JackpotPlate.FourTiers.SelectMany(tier => Board(tier, "JACKPOT", Inside(tier, (canvas, x) =>
             {
                 Theme.LoudWords(JackpotPlate.ColorOf(tier)).DrawByInk(

@@ -34,8 +34,9 @@ internal class ZeviPopupBody
 
     protected Button? Button { get; }
 
+    /// <summary>All but the board.</summary>
     private IEnumerable<GameObject> Fading =>
-        Bg.Children.Where(part => part.Get<Text>() is not null || part.Get<Button>() is not null);
+        Bg.Children.Where(part => part.Get<Text>() is not null || part.Get<Image>() is not null);
 
     public void SetCount(int spins) =>
         Bg.Find("freecount")?.Get<Text>()?.Value = spins.ToString(CultureInfo.InvariantCulture);
