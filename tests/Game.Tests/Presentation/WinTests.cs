@@ -96,9 +96,10 @@ public class WinTests : GameTest
         button.Click();
         Assert.Equal("200,000", Amount());
         RunSeconds(.45f);
-        Assert.Null(Scenes.Find("bigwin_pop_v2"));
         Assert.True(playing.IsDone);
-        RunSeconds(.6f);
+        RunSeconds(.1f);
+        Assert.Null(Scenes.Find("bigwin_pop_v2"));
+        RunSeconds(.5f);
         Assert.Equal("200,000", Shown);
     }
 

@@ -77,7 +77,9 @@ public abstract class BigWinShow : BaseWinPlayer
         StartRoutine(WaitForStopSound());
         yield return StartRoutine(Waiting());
         yield return StartRoutine(DisappearAnimation());
-        win_obj?.Destroy();
+        // What is left of it still fades.
+        win_obj?.Destroy(FadeSeconds);
+        win_obj = null;
         if (spinResult!.api_version == 1)
         {
             SpinTotalWinLabel.Instance?.AddCoins(GetUncountedCoins(), .5f, 0);
