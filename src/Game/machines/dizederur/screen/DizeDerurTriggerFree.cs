@@ -6,11 +6,15 @@ namespace VELKRovav.dizederur;
 /// <summary>Announces the free game on a board that a figure carries.</summary>
 public class DizeDerurTriggerFree : CountFreeSpinPanelManager
 {
+    private const float FadeSeconds = .3f;
+
     private Figure? spine;
 
     public override void InitPopupupEffect()
     {
         bg!.Scale = DynamicAdaptation.GetScaleUniform(bg, fixWidth: false);
+        // The words come with their board, which the figure fades in.
+        Painter.FadeIn(GameObject, 1, FadeSeconds);
         spine = SpineAnimation.CreateSpineItem("tanchuang3", bg, loop: false);
         spine?.AddAnimation(0, "loop", true);
         SetLabelText("times", Session.FreeSpinCount().ToString(CultureInfo.InvariantCulture));

@@ -4,18 +4,24 @@ using Rovav.Engine;
 
 namespace VELKRovav.dizederur;
 
-/// <summary>The body "bg" of a panel that drops in from above on its chains and is pulled up again.</summary>
+/// <summary>
+/// The body "bg" of a panel that drops in from above on its chains and is pulled up again, while a shade comes and goes.
+/// </summary>
 public sealed class HangingBoard
 {
     private const float Above = 627;
+    private const float ShadeSeconds = .4f;
 
+    private readonly GameObject _panel;
     private readonly GameObject _body;
 
     public HangingBoard(GameObject panel)
     {
+        _panel = panel;
         _body = panel.Find("bg") ?? throw new InvalidOperationException($"The panel {panel} has no bg.");
         _body.Scale = DynamicAdaptation.GetScaleUniform(_body, fixWidth: false);
         _body.Position = new Vector2(0, Above);
+        Painter.FadeInSelf(panel, 1, ShadeSeconds);
     }
 
     /// <summary>Counts an amount up on "label_win".</summary>
@@ -38,8 +44,11 @@ public sealed class HangingBoard
     /// <summary>Ends when the board begins to leave.</summary>
     public IEnumerator MoveUp()
     {
+        Painter.FadeOutSelf(_panel, ShadeSeconds);
         _body.MoveYTo(63, .27f);
         yield return Wait.Seconds(.27f);
         _body.MoveYTo(Above, .17f);
+        // Its light would still reach down into the picture.
+        Painter.FadeOut(_body, .17f);
     }
 }
