@@ -17,6 +17,8 @@ public class VazovevuDizurTriggerFree : CountFreeSpinPanelManager
     {
         touch_sign = GameObject.Find("touch_to_start")?.Get<Image>();
         bg!.Scale = DynamicAdaptation.GetScaleUniform(bg, fixWidth: false);
+        // The words come and go with the window.
+        Painter.FadeIn(bg, 1, FadeSeconds);
         popup_start_animation = VazovevuDizur.ShowFigure(bg, "fg_window_start")?.GetInChildren<Figure>()
             .FirstOrDefault();
         popup_start_animation?.AddAnimation(0, "fg_window_loop", true);
@@ -37,9 +39,10 @@ public class VazovevuDizurTriggerFree : CountFreeSpinPanelManager
 
     private IEnumerator Hide()
     {
+        Painter.FadeOut(GameObject, FadeSeconds);
         for (float timer = FadeSeconds; timer > 0; timer -= Time.Delta)
         {
-            var color = Color.White with { A = timer };
+            var color = Color.White with { A = timer / FadeSeconds };
             popup_start_animation?.Color = color;
             touch_sign?.Color = color;
             yield return null;
