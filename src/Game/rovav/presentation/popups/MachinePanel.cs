@@ -7,6 +7,7 @@ public abstract class MachinePanel : Component, IPanelPop
 {
     private const float FadeSeconds = .5f;
     private const float CloseSeconds = 1;
+    private const float ShadeSeconds = .3f;
 
     public bool isEnd { get; set; }
 
@@ -17,6 +18,7 @@ public abstract class MachinePanel : Component, IPanelPop
 
     protected override void OnStart()
     {
+        Painter.FadeInSelf(this, 1, ShadeSeconds);
         Init();
         Open();
     }
