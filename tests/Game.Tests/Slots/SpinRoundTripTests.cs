@@ -16,6 +16,7 @@ public class SpinRoundTripTests : GameTest
     {
         TestMachine.Open();
         UserData.user.SetCoins(1_000_000);
+        UserData.user.SpinOneMore(1);
         ThemeSession.Instance.TotalBetsList = [10_000];
         ThemeSession.Instance.TotalBets = 10_000;
         var background = new GameObject("BackGround");
