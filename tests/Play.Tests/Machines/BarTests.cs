@@ -1,3 +1,4 @@
+using Rovav.Engine;
 using VELKRovav;
 
 namespace Rovav.Play.Tests;
@@ -26,4 +27,31 @@ public sealed class BarTests : PlayTest
         Assert.Equal("", message.TopText.Value);
         Assert.Empty(Complaints);
     }
+
+    [Theory]
+    [InlineData("ZazodezuViduvoz", "respin")]
+    [InlineData("ZazodezuViduvoz", "freespin")]
+    [InlineData("DederaVere", "freespin")]
+    public void The_spin_button_stays_off_before_what_plays_by_itself(string machine, string outcome)
+    {
+        int frames = 0, flashes = 0;
+        Run("set coins 90000000", "enter " + machine, $"set outcome {outcome}", "click Button_Spin");
+        var game = ThemeSession.Instance;
+        Session.FramePassed += () =>
+        {
+            if (OpenMachine.Reels is { Status: SpinState.STATUS_IDLE } && game.HasFeature()
+                && !game.IsFreeSpin() && !game.IsInRespin())
+            {
+                frames++;
+                flashes += IsSpinOn ? 1 : 0;
+            }
+        };
+        Run("rest");
+        Assert.NotEqual(0, frames);
+        Assert.Equal(0, flashes);
+        Assert.True(IsSpinOn);
+    }
+
+    private static bool IsSpinOn => Scenes.Find("Button_Spin") is { IsVisible: true } button
+        && button.Get<Button>()!.IsInteractable;
 }

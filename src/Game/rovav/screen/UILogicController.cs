@@ -334,9 +334,7 @@ public abstract class UILogicController : Component
             yield return chain.Play(spinResult);
         }
         AC_OnAniFinihed?.Invoke();
-        // What plays by itself next would only switch the button off again, and it would flash up.
-        bool goesOn = Session.HasReSpinLeft() || spinResult?.HasFreeSpin() == true;
-        BottomBar?.RefreshButton(goesOn ? SpinBtnState.SPIN_DISABLE : SpinBtnState.SPIN_ENABLE);
+        BottomBar?.OfferSpin(spinResult);
         if (!Session.HasReSpinLeft())
         {
             if (BlockSpinObjectList.Count > 0)

@@ -251,13 +251,23 @@ public abstract partial class BottomBarController : Component
         }
         if (!Session.IsInRespin())
         {
-            RefreshButton(SpinBtnState.SPIN_ENABLE);
+            OfferSpin(spinResult);
         }
         if (Session.HasFeature())
         {
             // The run of auto spins goes on with the rest when the base game is back.
             SetAutoSpin(false);
         }
+    }
+
+    /// <summary>
+    /// Opens the spin button after a result. It stays off where free spins or respins follow by themselves, since it
+    /// would only flash up; a celebration that the player may cut short opens it then.
+    /// </summary>
+    public void OfferSpin(SpinResult? result)
+    {
+        bool goesOn = Session.HasReSpinLeft() || result?.HasFreeSpin() == true;
+        RefreshButton(goesOn ? SpinBtnState.SPIN_DISABLE : SpinBtnState.SPIN_ENABLE);
     }
 
     /// <summary>The free spin that runs, of all.</summary>
