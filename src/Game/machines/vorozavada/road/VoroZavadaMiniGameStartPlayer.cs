@@ -11,6 +11,8 @@ public class VoroZavadaMiniGameStartPlayer : RoadStep
     /// <summary>For so long the map hides the base game from the player while the server is asked.</summary>
     private const float AnswerSeconds = 1;
 
+    private const float FadeSeconds = .3f;
+
     private static VoroZavadaNormalUILogicController Logic => VoroZavadaNormalUILogicController.Instance!;
 
     public override bool IsReady() => base.IsReady() && Progress.IsReady_MiniGame();
@@ -60,7 +62,12 @@ public class VoroZavadaMiniGameStartPlayer : RoadStep
         int id = 0;
         map?.GameObject.Destroy(AnswerSeconds);
         yield return VoroZavadaController.Instance!.SendSuperFreeGameInfo(answer => id = answer);
-        map.OrNull()?.GameObject.Destroy();
+        if (map.OrNull()?.GameObject is { } shown)
+        {
+            // Its shade goes while the panel's comes, or the base game would light up between them.
+            Painter.FadeOut(shown, FadeSeconds);
+            shown.Destroy(FadeSeconds);
+        }
         if (id == 0)
         {
             RovavMusicPlayer.Instance?.ResumeMusicVolumn();
