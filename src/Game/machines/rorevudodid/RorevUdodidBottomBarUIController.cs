@@ -38,6 +38,10 @@ public class RorevUdodidBottomBarUIController : BottomBarUIController
         Helper?.UpdataMapLock(RorevUdodidHelper.IsMapLocked);
     }
 
+    /// <summary>The pig has reached a bank, and its super game follows.</summary>
+    protected override bool GoesOnByItself(SpinResult? result) =>
+        base.GoesOnByItself(result) || Helper?.IsMatchSuperFreeCondition() == true;
+
     private static void OnTotalBetChange(long oldTotalBet, long newTotalBet)
     {
         long unlockBet = RorevUdodidHelper.GetMapUnlockBet();

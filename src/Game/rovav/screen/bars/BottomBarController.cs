@@ -264,11 +264,11 @@ public abstract partial class BottomBarController : Component
     /// Opens the spin button after a result. It stays off where free spins or respins follow by themselves, since it
     /// would only flash up; a celebration that the player may cut short opens it then.
     /// </summary>
-    public void OfferSpin(SpinResult? result)
-    {
-        bool goesOn = Session.HasReSpinLeft() || result?.HasFreeSpin() == true;
-        RefreshButton(goesOn ? SpinBtnState.SPIN_DISABLE : SpinBtnState.SPIN_ENABLE);
-    }
+    public void OfferSpin(SpinResult? result) =>
+        RefreshButton(GoesOnByItself(result) ? SpinBtnState.SPIN_DISABLE : SpinBtnState.SPIN_ENABLE);
+
+    protected virtual bool GoesOnByItself(SpinResult? result) =>
+        Session.HasReSpinLeft() || result?.HasFreeSpin() == true;
 
     /// <summary>The free spin that runs, of all.</summary>
     public virtual string GetFreeSpinDesc() => DescribeFreeSpins(1);
