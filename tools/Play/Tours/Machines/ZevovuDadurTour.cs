@@ -13,8 +13,9 @@ public sealed class ZevovuDadurTour : MachineTour
         "collect" => Scenes.Find("maxituan_bonus_feixing") is not null,
         "increase" => Scenes.Find("increase_bonus_hint") is not null,
         "bingo" or "jackpot" => Scenes.Find("bingo_collect_panel") is not null,
-        "wheel" => Scenes.Find("bonus_coins_text_12") is { } prize && WheelBets.Any(
-            bets => ObjectTree.TextOf(prize) == TextFormat.FormatCoins(bets * ThemeSession.Instance.TotalBets)),
+        // A balloon on the reels may have a label of the same name.
+        "wheel" => Scenes.FindComponents<Text>().Any(prize => prize.GameObject.Name == "bonus_coins_text_12"
+            && WheelBets.Any(bets => prize.Value == TextFormat.FormatCoins(bets * ThemeSession.Instance.TotalBets))),
         "major" or "grand" => Scenes.Find("jackpot_collect_" + Outcome) is not null,
         "superfree" => ZevovuDadurFreeUILogicController.IsSuperGame,
         _ => base.IsShowing,
