@@ -18,10 +18,13 @@ public abstract class MachinePanel : Component, IPanelPop
 
     protected override void OnStart()
     {
-        Painter.FadeInSelf(this, 1, ShadeSeconds);
+        ShowShade();
         Init();
         Open();
     }
+
+    /// <summary>Darkens the screen behind the panel.</summary>
+    protected virtual void ShowShade() => Painter.FadeInSelf(this, 1, ShadeSeconds);
 
     /// <summary>Finds its parts.</summary>
     public virtual void Init()
