@@ -77,6 +77,9 @@ internal sealed class Witch() : Package("ZerorIzide")
           blown_3.scale .36:0 .7:5 1:7
           blown_3.move  .36:-40,120 .7:60,420 1:120,-60
           blown_3.alpha .36:0 .42:1 .9:1 1:0
+        anim nvwu_win_pick 3 like nvwu_win_free       // and is gone when it clears
+          body.move    .72:0,0 .74:0,-900 1:0,-900
+          pot.move     .72:0,0 .74:0,-900 1:0,-900
         """;
 
     private const string Sitting = """

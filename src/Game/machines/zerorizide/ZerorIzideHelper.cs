@@ -42,7 +42,8 @@ public class ZerorIzideHelper : CopyingThemeHelper
     }
 
     /// <summary>Ends when her magic hides the screen, between two games. It clears away by itself.</summary>
-    public IEnumerator ChangeFreeScene()
+    /// <param name="act">What she does meanwhile, in front of everything else.</param>
+    public IEnumerator ChangeFreeScene(string act = "nvwu_win_free")
     {
         isfinshchangescene = false;
         if (witch is null)
@@ -51,7 +52,7 @@ public class ZerorIzideHelper : CopyingThemeHelper
         }
         RovavSoundPlayer.Instance?.Play("freespinhitchangescene", witch.GameObject);
         witch.GameObject.GetOrAdd<Transition>();
-        SetWitch("nvwu_win_free");
+        witch.SetAnimation(0, act, false);
         yield return Wait.Seconds(RiseSeconds);
         witch.GameObject.SetParent(TopView, keepWorldPlace: true);
         yield return Wait.Seconds(CoverSeconds);
@@ -65,6 +66,8 @@ public class ZerorIzideHelper : CopyingThemeHelper
         yield return Wait.Seconds(RevealSeconds);
         witch?.GameObject.Get<Transition>()?.Destroy();
         witch?.GameObject.SetParent(ZerorIzidePlayBarUIController.Instance!.zerorizideParent, keepWorldPlace: true);
+        // Not earlier, or she would stand before a popup for a moment.
+        witch?.SetAnimation(0, Resting, true);
     }
 
     /// <summary>A copy serves the further picks in a free game.</summary>

@@ -14,7 +14,7 @@ public class ZerorIzideFreespinFeayurePlayer : FreespinFeaturePlayer
         if (panel == FreeSpinPanel.Start)
         {
             ZerorIzideThemeController.Instance!.isfinshselect = false;
-            yield return helper.ChangeFreeScene();
+            yield return helper.ChangeFreeScene("nvwu_win_pick");
         }
         else if (panel == FreeSpinPanel.End)
         {
