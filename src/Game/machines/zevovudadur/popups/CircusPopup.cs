@@ -13,6 +13,7 @@ internal sealed class CircusPopup(GameObject root, string label, string button, 
 {
     private const string Animations = "maxituan_jiesuantanchuang_";
     private const float OpeningSeconds = 1.5f;
+    private const float CloseSeconds = .5f;
     private const float FadeDelay = .3f;
 
     private Figure? sg;
@@ -44,13 +45,14 @@ internal sealed class CircusPopup(GameObject root, string label, string button, 
     {
         ShowLights(false);
         Painter.FadeOutSelf(Label, .3f);
+        Painter.FadeOutSelf(root, CloseSeconds);
         if (root.Find(button)?.Get<Image>() is { } face)
         {
             face.IsTouchable = false;
             Painter.FadeOut(face, .2f);
         }
         sg.SwitchTo($"{Animations}anniu{look}");
-        yield return Wait.Seconds(.5f);
+        yield return Wait.Seconds(CloseSeconds);
     }
 
     private void SetReady(bool isReady)
