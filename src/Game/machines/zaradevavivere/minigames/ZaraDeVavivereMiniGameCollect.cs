@@ -30,7 +30,7 @@ public class ZaraDeVavivereMiniGameCollect : ZaraDeVavivereSweepingPanel
         {
             effect.CollectOnClick();
             collect();
-            GameObject.Destroy(.15f);
+            CollectPanel.Close(GameObject);
         });
         Sweep("label_bar", "label_frame", 1.7f, 2);
         Sweep("Btn_collect", "button", 1.8f, 2.5f);

@@ -19,6 +19,6 @@ public class ZaraDeVavivereMiniGameStart : ZaraDeVavivereSweepingPanel
     public void StartOnClick()
     {
         ZaraDeVavivereMiniGameController.Instance!.EnterMiniGame(mini_game_count);
-        GameObject.Destroy();
+        CollectPanel.Close(GameObject);
     }
 }

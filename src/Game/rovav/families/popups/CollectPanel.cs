@@ -6,6 +6,9 @@ namespace VELKRovav;
 /// <summary>A panel of the older framework whose "bg" pops up and counts an amount, with a button "collect".</summary>
 public static class CollectPanel
 {
+    private const float ShadeSeconds = .3f;
+    private const float CloseSeconds = .15f;
+
     /// <param name="label">The name of the text that counts.</param>
     /// <param name="collect">Called once. It has to remove the panel.</param>
     /// <returns>None when the template is missing.</returns>
@@ -15,10 +18,18 @@ public static class CollectPanel
         {
             return null;
         }
+        Painter.FadeInSelf(panel, 1, ShadeSeconds);
         var effect = PopupEffect.AddTo(MachinePanel.Require(panel, "bg"));
         effect.SetCoins((ulong)coins, label, haveDollar: false);
         effect.Popup(null);
         MachinePanel.OnPress(panel, "collect", () => collect(effect));
         return panel;
+    }
+
+    /// <summary>Fades it out and destroys it.</summary>
+    public static void Close(GameObject panel)
+    {
+        Painter.FadeOut(panel, CloseSeconds, true);
+        panel.Destroy(CloseSeconds);
     }
 }

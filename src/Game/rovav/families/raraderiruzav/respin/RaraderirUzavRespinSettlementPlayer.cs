@@ -112,7 +112,7 @@ public class RaraderirUzavRespinSettlementPlayer : RespinSettlementPlayer
     {
         UILogicController.Instance?.SwitchRespinRotation(spinResult);
         popupEffect.CollectOnClick();
-        total_win.Destroy();
+        CollectPanel.Close(total_win);
         isShowTotalWin = false;
     }
 

@@ -160,7 +160,7 @@ public class VodizeRuzaRespinSettlementPlayer : RespinSettlementPlayer
     private static void OnCollectButtonClick(GameObject panel, PopupEffect popupEffect)
     {
         popupEffect.CollectOnClick();
-        panel.Destroy();
+        CollectPanel.Close(panel);
     }
 
     private static GameObject? ShowInPlaceOfCounter(string name)
