@@ -44,6 +44,7 @@ public static class UnfoldingPanel
         {
             body.KillTweens();
             body.ScaleTo(Folded, Seconds);
+            Painter.FadeOutSelf(panel!, Seconds);
             panel!.Destroy(Seconds);
         }
     }
