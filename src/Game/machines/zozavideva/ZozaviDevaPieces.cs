@@ -58,7 +58,7 @@ public class ZozaviDevaRespinUIController : LinkRespinUIController
     protected override string CounterName => "respin_left_count";
 
     /// <summary>Also for a series that was left.</summary>
-    protected override int GetFirstTimes() => LinkThemeController.FullRespins;
+    protected override int StoredTimes => LinkThemeController.FullRespins;
 }
 
 public class ZozaviDevaGridRotationUnit : LinkGridRotationUnit

@@ -15,6 +15,10 @@ public class LinkRespinUIController : RespinUIController
 
     protected virtual string CounterName => "left_count";
 
+    /// <summary>A series that was left goes on where it stood.</summary>
+    protected virtual int StoredTimes => (ThemeControllerV2.Instance as LinkThemeController)?.RespinState?._RespinLeft
+        ?? LinkThemeController.FullRespins;
+
     public override void Init()
     {
         base.Init();
@@ -30,10 +34,8 @@ public class LinkRespinUIController : RespinUIController
         SetTimes(GetFirstTimes());
     }
 
-    /// <summary>A series that was left goes on where it stood.</summary>
-    protected virtual int GetFirstTimes() =>
-        (ThemeControllerV2.Instance as LinkThemeController)?.RespinState?._RespinLeft
-            ?? LinkThemeController.FullRespins;
+    /// <summary>Of a series that was left, the collecting may be all that remains.</summary>
+    protected int GetFirstTimes() => Session.IsLastRespin() ? 0 : StoredTimes;
 
     protected override void OnEnable()
     {
