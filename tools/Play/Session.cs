@@ -351,6 +351,8 @@ public sealed class Session : IDisposable
             TopBarUIController.Instance?.HomeOnClick();
             WaitForAnswers();
             Loop.Reset();
+            // The world's end has taken all listeners away.
+            Mixer.Played += HearSound;
             ResourcesLoaderPool.ClearOnEnterTheme();
             Assets.Reset();
             ThemeManager.current_theme = null;
