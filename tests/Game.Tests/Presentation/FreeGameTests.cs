@@ -61,6 +61,23 @@ public class FreeGameTests : GameTest
         Assert.Equal("5", _panel.Find("label_win")!.Get<Text>()!.Value);
     }
 
+    /// <summary>The fade that other panels begin with would hide its beginning.</summary>
+    [Fact]
+    public void A_shade_that_darkens_by_itself_does_nothing_else()
+    {
+        var shade = _panel.Add<Image>();
+        _panel.Add<ShadedPanel>();
+        Run();
+        Assert.Equal((.2f, 1), (MathF.Round(shade.Color.A, 1), shade.RenderAlpha));
+        RunSeconds(.5f);
+        Assert.Equal((.8f, 1), (shade.Color.A, shade.RenderAlpha));
+    }
+
+    private sealed class ShadedPanel : FreeSpinPanelManager
+    {
+        public override void Init() => ShadedPopup.Open(GameObject);
+    }
+
     private sealed class EndPopup : FreeSpinEnd
     {
         public List<bool> Closings { get; } = [];

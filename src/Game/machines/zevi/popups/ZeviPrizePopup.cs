@@ -14,8 +14,8 @@ internal sealed class ZeviPrizePopup : ZeviPopupBody
         : base(popup, board, "collect")
     {
         Board?.GameObject.Scale = new Vector2(.91f);
-        Shade?.Color = new Color(0, 0, 0, 0);
-        Shade?.FadeTo(.8f, ShadeSeconds);
+        Shade?.Color = Color.Black;
+        ShadedPopup.Darken(popup, from: 0, ShadeSeconds);
         if (Bg.Find("coins")?.Get<Text>() is { } label)
         {
             label.Value = coins.ToString("N0", CultureInfo.InvariantCulture);

@@ -20,12 +20,21 @@ public static class ShadedPopup
     {
         var board = popup.Find("bg") ?? throw new InvalidOperationException($"The popup {popup} has no board.");
         board.Scale = DynamicAdaptation.GetScaleUniform(board, false);
+        Darken(popup, from, seconds);
+        return board;
+    }
+
+    /// <summary>Lets a popup's own picture darken the screen.</summary>
+    /// <param name="from">Its opacity at first.</param>
+    public static void Darken(GameObject popup, float from, float seconds)
+    {
         if (popup.Get<Image>() is { } shade)
         {
+            // A machine's panel has begun to fade its picture in, which would hide the beginning of this.
+            shade.CrossFade(1, 0);
             shade.Color = shade.Color with { A = from };
             shade.FadeTo(Darkness, seconds);
         }
-        return board;
     }
 
     /// <param name="seconds">In which the shade clears.</param>
