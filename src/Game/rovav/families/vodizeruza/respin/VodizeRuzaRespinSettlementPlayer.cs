@@ -119,13 +119,18 @@ public class VodizeRuzaRespinSettlementPlayer : RespinSettlementPlayer
     protected virtual IEnumerator ShowTotalWinPanel()
     {
         GameObject? panel = null;
+        bool isCollected = false;
         panel = CollectPanel.Open(
             RovavResourcesLoader.GetGameObject(currentUtility.RespingStatementPanelPath),
             "label_win",
             total_coins,
-            effect => OnCollectButtonClick(panel!, effect));
+            effect =>
+            {
+                OnCollectButtonClick(panel!, effect);
+                isCollected = true;
+            });
         RovavSoundPlayer.Instance?.Play("respin_end_pop");
-        yield return Wait.While(() => panel != null);
+        yield return Wait.While(() => !isCollected && panel != null);
     }
 
     protected virtual IEnumerator CheckJackpot(VodizeRuzaSpinResult result)
