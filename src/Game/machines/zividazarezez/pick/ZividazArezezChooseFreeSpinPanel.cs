@@ -16,6 +16,7 @@ public class ZividazArezezChooseFreeSpinPanel : Component
     private const int Order = 35;
     private const string Fires = "lajiao_xiaoyouxi_beijing";
     private const float RevealSeconds = .4f;
+    private const float FadeSeconds = .3f;
 
     /// <summary>How many of the chillies that are left lying would have ended the game.</summary>
     private const int UnpickedEnds = 2;
@@ -203,6 +204,9 @@ public class ZividazArezezChooseFreeSpinPanel : Component
     {
         Create(ChilliAwards.GetStartPanelPath(choose_info, ZividazArezezHelper.Instance!.IsSuperFree()), Stage)
             .Add(RovavClasses.GetDefault()!.GetTriggerFreeSpin());
-        GameObject.Destroy();
+        // Not at once, or the base game would light up before the panel's shade has come.
+        Get<Canvas>()!.HidesBackdrop = false;
+        GameObject.SetAlpha(1).FadeTo(0, FadeSeconds);
+        GameObject.Destroy(FadeSeconds);
     }
 }
