@@ -123,7 +123,7 @@ public abstract partial class Package
 
     /// <summary>Darkens the whole screen and keeps touches from what lies below.</summary>
     protected static GameObject Shade(string name, float opacity = .72f) =>
-        Node(name).Stretch().Has<Image>(shade => shade.Color = new Color(.04f, 0, .1f, opacity));
+        Node(name).Stretch().Has<Shade>(shade => shade.Color = new Color(.04f, 0, .1f, opacity));
 
     /// <summary>A picture that says what a dialog is about, on a soft light.</summary>
     protected GameObject Emblem(string icon, float size = 180) =>

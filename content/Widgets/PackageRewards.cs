@@ -30,7 +30,7 @@ public abstract partial class Package
         }
         return Node(name, 1280, 720).With(
             // It grows with the panel, and darkens the whole window from the first moment.
-            Node("shade", 16000, 16000).Has<Image>(shade => shade.Color = new Color(.04f, 0, .1f, .7f)),
+            Node("shade", 16000, 16000).Has<Shade>(shade => shade.Color = new Color(.04f, 0, .1f, .7f)),
             group.With(Button("collect", "COLLECT", Material.Emerald, 260, 84).At(0, -140)));
     }
 

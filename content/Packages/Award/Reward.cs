@@ -16,7 +16,7 @@ internal sealed class Reward() : Package("award")
         Icon("award__gift", "money-bag", 110);
 
         Template("award__shadepanel", Node("shadepanel").Stretch()
-            .Has<Image>(shade => shade.Color = new Color(.04f, 0, .1f, .82f)));
+            .Has<Shade>(shade => shade.Color = new Color(.04f, 0, .1f, .82f)));
         Template("award__fab_reward", Node("fab_reward", 1280, 720).With(
             Picture("rays", Ui("rays_gold_760", 760, 760, canvas => InterfaceArt.DrawRays(canvas, 760, Material.Amber)))
                 .At(0, 70),

@@ -79,7 +79,7 @@ internal abstract class BingoPackage(string label = "Bingo") : Package(label)
 
     /// <summary>A popup's root: the backdrop, which code darkens.</summary>
     protected static GameObject Backdrop(string name, int order = PopupOrder) =>
-        Node(name).Stretch().Has<Image>(shade => shade.Color = new Color(.05f, .02f, 0, .8f)).StillingLayer(order);
+        Node(name).Stretch().Has<Shade>(shade => shade.Color = new Color(.05f, .02f, 0, .8f)).StillingLayer(order);
 
     /// <summary>Shows a figure of this package.</summary>
     protected static GameObject Moving(string name, string key, string loop = "") => Node(name).Has<Figure>(figure =>

@@ -39,7 +39,7 @@ internal sealed class Jackpots : Celebration
         Figure(Animations + PrizeBeamsName, TurnBeams(PrizeBeamsName, "#ffb050"));
         // Not "rovav__themebase": the game asks for it by a path of its own.
         Template("rovav__base__prefabs__jackpot_win", Node("jackpot_win", 4000, 4000).Layer(PopupOrder)
-            .Has<Image>(shade => shade.Color = new Color(.04f, 0, .1f, .72f))
+            .Has<Shade>(shade => shade.Color = new Color(.04f, 0, .1f, .72f))
             .With(
                 PrizeBeams(.9f),
                 EffectNode("fireworks", Prefabs + "jackpot_fireworks",

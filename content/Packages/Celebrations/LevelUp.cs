@@ -84,7 +84,7 @@ internal sealed class LevelUp : Celebration
             HouseStyle.BonusNumbers.Draw(canvas, "x2", SKRect.Create(24, 44, 102, 62));
         })).At(268, 158).Scaled(.8f).Turned(-10).Hidden();
         Template(Prefabs + "big_level_up_panel", Node("big_level_up_panel", 4000, 4000)
-            .Has<Image>(shade => shade.Color = new Color(.04f, 0, .1f, .78f))
+            .Has<Shade>(shade => shade.Color = new Color(.04f, 0, .1f, .78f))
             .With(Node("ani_main").Has<Animator>(animator => animator.Data = LeaveAnimator()).With(
                 PrizeBeams(.8f).At(0, 150),
                 EffectNode("fireworks", Prefabs + "level_fireworks",

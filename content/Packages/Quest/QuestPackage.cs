@@ -66,7 +66,7 @@ internal abstract class QuestPackage() : ScreenPackage("ZevurOvoda", "quest__")
         Node(name, 212, 240).Has<Image>().Scaled(scale);
 
     protected static GameObject Dusk(string name) =>
-        Node(name).Stretch().Has<Image>(shade => shade.Color = new Color(0, .05f, .12f, .78f))
+        Node(name).Stretch().Has<Shade>(shade => shade.Color = new Color(0, .05f, .12f, .78f))
             .StillingLayer(PopupOrder);
 
     /// <summary>What opens by itself, and closes when the game sets "popup" to 1.</summary>

@@ -60,7 +60,7 @@ internal sealed class MachineScreens : SideBars
         float height = page.Height + 150;
         float row = -height / 2 + 77;
         return Node("PaytablePanel").Script("VELKRovav.PayTableController").With(
-            Node("shade", 4000, 4000).Has<Image>(shade => shade.Color = new Color(.03f, 0, .08f, .8f)),
+            Node("shade", 4000, 4000).Has<Shade>(shade => shade.Color = new Color(.03f, 0, .08f, .8f)),
             Board("FrameImage", width, height).At(0, PayTablePages.BoardY),
             Node("PaytableParent", page.Width, page.Height).At(0, PayTablePages.PageY),
             Node("ButtonsPos").With(

@@ -262,4 +262,39 @@ public sealed class DrawingTests : EngineTest
             throw new InvalidOperationException("draw");
         }
     }
+
+    /// <summary>Seen beside the popup's white board, which lies over the shade.</summary>
+    [Fact]
+    public void A_shade_comes_and_goes_softly_and_hands_its_darkness_on()
+    {
+        Add(Green, 0, 0, 1280, 720);
+        Assert.Equal(255, GreenBesideBoard());
+        var popup = OpenPopup();
+        Assert.Equal(255, GreenBesideBoard());
+        RunSeconds(.15f);
+        Assert.InRange(GreenBesideBoard(), 150, 240);
+        RunSeconds(.2f);
+        Assert.Equal(102, GreenBesideBoard());
+
+        popup.DestroyNow();
+        popup = OpenPopup();
+        Assert.Equal(102, GreenBesideBoard());
+
+        popup.DestroyNow();
+        Add(Red, 0, 0, 100, 100);
+        RunSeconds(.1f);
+        Assert.InRange(GreenBesideBoard(), 103, 180);
+        RunSeconds(.3f);
+        Assert.Equal((255, SKColors.Red), (GreenBesideBoard(), ColorAt(0, 0)));
+
+        GameObject OpenPopup()
+        {
+            var shade = new GameObject("popup", _root) { Size = new Vector2(1280, 720) };
+            shade.Add<Shade>().Color = new Color(0, 0, 0, .6f);
+            Add(Color.White, 0, 0, 100, 100, shade);
+            return shade;
+        }
+
+        static int GreenBesideBoard() => ColorAt(300, 0).Green;
+    }
 }

@@ -174,7 +174,7 @@ internal abstract class BowlPackage(string label, MachineTheme theme, [CallerFil
     /// <summary>The template that those frames are put into.</summary>
     protected GameObject JackpotWindows(int order, Color shade, ParticleData coins) =>
         Node("jackpot_win").StillingLayer(order).With(
-            Node("shade", 2000, 2000).Has<Image>(image => image.Color = shade),
+            Node("shade", 2000, 2000).Has<Shade>(image => image.Color = shade),
             Weather("jackpot_coins", coins).At(0, -100),
             Node("jp_frame").At(0, -40),
             Node("win_frame").At(0, -60).With(Amount("plate", "win_lable", 0)));

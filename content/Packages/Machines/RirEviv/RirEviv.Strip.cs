@@ -31,7 +31,7 @@ internal sealed partial class RirEviv
         // The client lowers the whole panel by 25 units.
         var panel = Node("respinstart").Layer(StripOrder).With(
         [
-            Node("shade", 2400, 1400).Has<Image>(shade => shade.Color = Color.Parse("#02140c")),
+            Node("shade", 2400, 1400).Has<Shade>(shade => shade.Color = Color.Parse("#02140c")),
             Prop("treasury", 1600, 720, DrawTreasury).At(0, 25),
             Belt().Untouchable(),
             Clear(Picture("countdown", halo)).At(0, 1000).With(

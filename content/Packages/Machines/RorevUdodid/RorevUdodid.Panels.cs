@@ -57,7 +57,7 @@ internal sealed partial class RorevUdodid
 
     /// <summary>The game opens panels under an object without a size, so the shade has one of its own.</summary>
     private static Engine.GameObject Cover(string name, Engine.GameObject bg) => Node(name, 3000, 2000)
-        .Has<Engine.Image>(shade => shade.Color = new(.04f, 0, .1f, .8f))
+        .Has<Engine.Shade>(shade => shade.Color = new(.04f, 0, .1f, .8f))
         .Has<Engine.Canvas>(layer =>
             (layer.OwnOrder, layer.SortingOrder, layer.StillsBackdrop) = (true, PanelOrder, true))
         .Has<Engine.TouchLayer>()

@@ -53,7 +53,7 @@ internal sealed partial class ZedaZazovar
     }
 
     private GameObject Popup(string name, params GameObject[] parts) => Node(name).With(
-        Node("shade", 4000, 4000).Has<Image>(shade => shade.Color = new Engine.Color(.05f, 0, .06f, .74f)),
+        Node("shade", 4000, 4000).Has<Shade>(shade => shade.Color = new Engine.Color(.05f, 0, .06f, .74f)),
         Node("bg").With(CabinetBoard("board", PanelSize.Width, PanelSize.Height), Lit("frame_animation", "pop_frame")))
         .With(parts);
 

@@ -81,7 +81,7 @@ internal sealed partial class ZedaZazovar
                 Picture("frame", ReelFrame(Texture($"{name}_frame"), game))),
             Node("feature_icon").At(ReelsX, ReelsY + Stage.Height / 2 + 36).With(sign),
             Node("lianzi").With(Actor("curtain", Curtain(name, look), "open")),
-            Node("shadow", 4000, 4000).Has<Image>(shade => shade.Color = new Engine.Color(.05f, 0, .08f, .66f)),
+            Node("shadow", 4000, 4000).Has<Shade>(shade => shade.Color = new Engine.Color(.05f, 0, .08f, .66f)),
             announcement,
             more).Untouchable();
     }

@@ -48,7 +48,7 @@ internal sealed class ZevovuDadurPopups() : MachinePackageV1("ZevovuDadur", Base
         {
             // The game hangs popups on an object without a size, so the shade can't stretch over it.
             var popup = Node(name, 1600, 1600)
-                .Has<Engine.Image>(shade => shade.Color = new Engine.Color(.04f, 0, .1f, .72f));
+                .Has<Engine.Shade>(shade => shade.Color = new Engine.Color(.04f, 0, .1f, .72f));
             popup.With(Node("bg").With(Node("content").With(
                 Node("animation"),
                 Weather(name + "_title", Glitter(460, 70, 8)).Named("title").At(0, HeadingY),

@@ -20,7 +20,7 @@ string file = "") : BowlPackage("ZorerAvarAdaru", ZorerAvarAdaruLook.Base, file)
     /// </summary>
     protected static GameObject Shaded(GameObject popup)
     {
-        var shade = Node("shade", 2000, 2000).Has<Image>(image => image.Color = new Color(0, .06f, .08f, .74f));
+        var shade = Node("shade", 2000, 2000).Has<Shade>(image => image.Color = new Color(0, .06f, .08f, .74f));
         popup.With(shade);
         shade.SetAsFirstSibling();
         return popup;

@@ -98,7 +98,7 @@ internal sealed partial class ZovarededUruzeruri
             BoardClips, [("board", board)], front + ":appear", front + "_loop:loop", front + "_click:click"));
 
         // The client hangs it beside the reels, where nothing is as large as the screen.
-        var shade = Node(name, 2400, 1600).Has<Image>(image => image.Color = Color.Parse("#040612b4"));
+        var shade = Node(name, 2400, 1600).Has<Shade>(image => image.Color = Color.Parse("#040612b4"));
         return shade.With(Node("bg").At(0, -14).With(Node("content").With(
             Node("bg_ani"),
             Node("popup_ani"),

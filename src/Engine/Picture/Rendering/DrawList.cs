@@ -8,7 +8,7 @@ namespace Rovav.Engine;
 /// order of its own leaves its place among its siblings, yet keeps the matrix, opacity and masks of its ancestors.
 /// The lists are kept from frame to frame.
 /// </summary>
-internal sealed class DrawList
+internal sealed partial class DrawList
 {
     private const int NoClip = -1;
 
@@ -54,6 +54,7 @@ internal sealed class DrawList
         _screen = screen;
         Bounds = SKRect.Empty;
         _clips.Clear();
+        ForgetShades();
         foreach (var layer in _layers)
         {
             layer.Items.Clear();
@@ -209,6 +210,10 @@ internal sealed class DrawList
             Bounds = Bounds.IsEmpty ? bounds : all;
         }
         place.Layer.Items.Add(new Item(graphic, matrix, place.Size, opacity, place.Clip));
+        if (graphic is Shade)
+        {
+            AddShade(place.Layer);
+        }
     }
 
     /// <param name="backdrop">Keeps what lies behind a popup; without one, all is drawn.</param>
@@ -216,6 +221,7 @@ internal sealed class DrawList
     {
         _layers.Sort(static (left, right) =>
             left.Order != right.Order ? left.Order.CompareTo(right.Order) : left.Index.CompareTo(right.Index));
+        SoftenShades();
         var seen = FindFirstSeen();
         DecodeMissing(seen.Layer);
         var (first, shade) = backdrop is null ? (seen, null) : FindFirstMoving(seen);

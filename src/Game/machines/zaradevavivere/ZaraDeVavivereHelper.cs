@@ -11,7 +11,6 @@ public class ZaraDeVavivereHelper : Component
 
     private const string SuperBetKey = "zaradevavivere_lase_avg_bet";
     private const long LeastCountedBet = 10_000;
-    private const float ShadeSeconds = .3f;
 
     private static ZaraDeVavivereHelper? _instance;
 
@@ -35,7 +34,6 @@ public class ZaraDeVavivereHelper : Component
     /// <summary>Lets a panel's parts pop up, while its "label_win" counts up to an amount.</summary>
     public static PopupEffect PopUp(GameObject panel, long? coins = null, float seconds = 2)
     {
-        Painter.FadeInSelf(panel, 1, ShadeSeconds);
         var effect = PopupEffect.AddTo(panel.Find("bg")!);
         if (coins is { } amount)
         {

@@ -12,11 +12,6 @@ public class DederaVereTriggerFreeSpin : TriggerFreeSpinCountV2
 
     private static DederaVereHelper Helper => DederaVereHelper.Instance!;
 
-    /// <summary>The panel has opened before this component came.</summary>
-    protected override void ShowShade()
-    {
-    }
-
     public override void Init()
     {
         bg = Require(GameObject, "value_text");

@@ -6,13 +6,10 @@ namespace VELKRovav.dederavere;
 /// <summary>The panels that begin and end a feature have a figure for a board.</summary>
 internal static class DederaVerePanel
 {
-    private const float ShadeSeconds = .3f;
-
     /// <summary>The board springs up under "parent", and then the hidden parts show on it.</summary>
     /// <param name="board">What its animations "_appear" and "_loop" begin with.</param>
     public static IEnumerator Open(GameObject panel, string board, float seconds, params string[] parts)
     {
-        Painter.FadeInSelf(panel, 1, ShadeSeconds);
         var figure = SpineAnimation.CreateSpineItem(board + "_appear", panel.Find("parent")!, loop: false);
         yield return Wait.Seconds(seconds);
         foreach (string part in parts)

@@ -21,7 +21,6 @@ public sealed class HangingBoard
         _body = panel.Find("bg") ?? throw new InvalidOperationException($"The panel {panel} has no bg.");
         _body.Scale = DynamicAdaptation.GetScaleUniform(_body, fixWidth: false);
         _body.Position = new Vector2(0, Above);
-        Painter.FadeInSelf(panel, 1, ShadeSeconds);
     }
 
     /// <summary>Counts an amount up on "label_win".</summary>

@@ -27,7 +27,6 @@ internal static class ScrollPanel
         parts.Alpha = 0;
         board.Position = new Vector2(0, HighestPlace);
         board.Scale = DynamicAdaptation.GetScaleUniform(board, fixWidth: false) * scale;
-        Painter.FadeInSelf(panel, 1, ShadeSeconds);
         panel.Part("curtain").Scale = new Vector2(1, 0);
         Run(panel, BoardDown, ScrollDown);
         yield return Wait.Seconds(.5f);

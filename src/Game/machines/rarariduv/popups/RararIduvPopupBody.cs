@@ -34,10 +34,6 @@ internal sealed class RararIduvPopupBody
     {
         Button[] buttons = [.. _popup.GetInChildren<Button>()];
         Array.ForEach(buttons, button => button.Enabled = false);
-        if (!isThere)
-        {
-            Painter.FadeInSelf(_popup, 1, FadeSeconds);
-        }
         var place = _popup.Find(holder)!;
         enter_ani = isThere
             ? SpineAnimation.CreateSpineItem(_animation + "_loop", place, loop: true, removeMask: true)

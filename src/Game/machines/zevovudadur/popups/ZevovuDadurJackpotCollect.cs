@@ -12,7 +12,6 @@ public sealed class ZevovuDadurJackpotCollect : Component
     {
         var popup = new CircusPopup(GameObject, "coins", "collect", "_" + ZevovuDadurAssets.NameOf(jackpotType));
         var counter = popup.Count(coins, 1);
-        Painter.FadeInSelf(GameObject, 1, .3f);
         MachinePanel.OnPress(GameObject, "collect", () => StartRoutine(Close()));
         ZevovuDadurAssets.PlaySound("jackpot_popup");
         StartRoutine(popup.Open("appear", fadeSeconds: 1.7f));

@@ -10,7 +10,6 @@ public abstract class PanelRespinHitPlayer : RespinHitPlayer
 {
     private const float ANIMATION_TIME = 4.5f;
     private const float PanelDelay = 3;
-    private const float ShadeSeconds = .3f;
 
     private GameObject? respinStart;
     private bool IsFinished;
@@ -49,10 +48,6 @@ public abstract class PanelRespinHitPlayer : RespinHitPlayer
     protected virtual void PlayFrameAnimation()
     {
         respinStart = UnfoldingPanel.Open(Panel.Name, Panel.Sound, StartRespins);
-        if (respinStart is { } panel)
-        {
-            Painter.FadeInSelf(panel, 1, ShadeSeconds);
-        }
     }
 
     /// <summary>The player has pressed "start".</summary>

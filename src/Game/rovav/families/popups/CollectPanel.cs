@@ -6,7 +6,6 @@ namespace VELKRovav;
 /// <summary>A panel of the older framework whose "bg" pops up and counts an amount, with a button "collect".</summary>
 public static class CollectPanel
 {
-    private const float ShadeSeconds = .3f;
     private const float CloseSeconds = .15f;
 
     /// <param name="label">The name of the text that counts.</param>
@@ -18,7 +17,6 @@ public static class CollectPanel
         {
             return null;
         }
-        Painter.FadeInSelf(panel, 1, ShadeSeconds);
         var effect = PopupEffect.AddTo(MachinePanel.Require(panel, "bg"));
         effect.SetCoins((ulong)coins, label, haveDollar: false);
         effect.Popup(null);

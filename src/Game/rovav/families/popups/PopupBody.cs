@@ -11,7 +11,6 @@ public sealed class PopupBody
 {
     private const float OpeningSeconds = 1;
     private const float ClosingSeconds = 1;
-    private const float ShadeSeconds = .3f;
 
     private static readonly string[] Glinting = ["bg_frame_1", "bg_light", "1_1", "2_1", "3_1", "di", "1", "3"];
 
@@ -70,7 +69,6 @@ public sealed class PopupBody
     public IEnumerator Open(string? sound)
     {
         Play(sound);
-        Painter.FadeInSelf(_popup, 1, ShadeSeconds);
         SetLights(GlintsAtOnce);
         _buttons.ForEach(button => button.Enabled = false);
         yield return Wait.Seconds(OpeningSeconds);

@@ -7,7 +7,6 @@ public abstract class MachinePanel : Component, IPanelPop
 {
     private const float FadeSeconds = .5f;
     private const float CloseSeconds = 1;
-    private const float ShadeSeconds = .3f;
 
     public bool isEnd { get; set; }
 
@@ -18,13 +17,9 @@ public abstract class MachinePanel : Component, IPanelPop
 
     protected override void OnStart()
     {
-        ShowShade();
         Init();
         Open();
     }
-
-    /// <summary>Darkens the screen behind the panel.</summary>
-    protected virtual void ShowShade() => Painter.FadeInSelf(this, 1, ShadeSeconds);
 
     /// <summary>Finds its parts.</summary>
     public virtual void Init()

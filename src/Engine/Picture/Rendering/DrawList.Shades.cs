@@ -1,0 +1,118 @@
+namespace Rovav.Engine;
+
+internal sealed partial class DrawList
+{
+    private const double ShadeSeconds = .3;
+
+    private readonly List<DrawnShade> _shades = [];
+    private readonly List<DrawnShade> _formerShades = [];
+    private double _softenedAt;
+
+    /// <param name="Index">Among the layer's items.</param>
+    /// <param name="Below">What the same layer draws just before it.</param>
+    private readonly record struct DrawnShade(Item Item, Layer Layer, int Index, int Order, Graphic? Below);
+
+    private void ForgetShades()
+    {
+        _formerShades.Clear();
+        _formerShades.AddRange(_shades);
+        _shades.Clear();
+    }
+
+    /// <summary>Called when a shade is its layer's last item.</summary>
+    private void AddShade(Layer layer)
+    {
+        int index = layer.Items.Count - 1;
+        _shades.Add(new DrawnShade(
+            layer.Items[index], layer, index, layer.Order, index > 0 ? layer.Items[index - 1].Graphic : null));
+    }
+
+    /// <summary>
+    /// Lets no shade grow darker or lighter at once. One that is gone stays until it has faded, or until another one
+    /// takes over its darkness.
+    /// </summary>
+    private void SoftenShades()
+    {
+        double seconds = Time.RealNow - _softenedAt;
+        float step = seconds is >= 0 and < ShadeSeconds ? (float)(seconds / ShadeSeconds) : 1;
+        _softenedAt = Time.RealNow;
+        for (int index = 0; index < _shades.Count; index++)
+        {
+            var shade = _shades[index];
+            float former = TakeFormerOpacity(shade.Item.Graphic);
+            var item = shade.Item with { Opacity = Math.Clamp(shade.Item.Opacity, former - step, former + step) };
+            shade.Layer.Items[shade.Index] = item;
+            _shades[index] = shade with { Item = item };
+        }
+        foreach (var gone in _formerShades)
+        {
+            if (gone.Item is { Clip: NoClip } item && item.Opacity > step)
+            {
+                Keep(gone with { Item = item with { Opacity = item.Opacity - step } });
+            }
+        }
+    }
+
+    /// <summary>What it was drawn with in the last frame, or one that has gone since.</summary>
+    private float TakeFormerOpacity(Graphic shade)
+    {
+        int former = IndexOf(_formerShades, shade);
+        for (int index = 0; former < 0 && index < _formerShades.Count; index++)
+        {
+            if (IndexOf(_shades, _formerShades[index].Item.Graphic) < 0)
+            {
+                former = index;
+            }
+        }
+        if (former < 0)
+        {
+            return 0;
+        }
+        var item = _formerShades[former].Item;
+        _formerShades.RemoveAt(former);
+        return shade.Color.A > 0 ? Math.Min(item.Opacity * item.Graphic.Color.A / shade.Color.A, 1) : 0;
+    }
+
+    /// <summary>Draws a shade that is gone in its old place, or on top of its layer if nothing marks that place.</summary>
+    private void Keep(in DrawnShade gone)
+    {
+        Layer? top = null;
+        foreach (var layer in _layers)
+        {
+            int below = layer.Order == gone.Order ? IndexOf(layer, gone.Below) : -1;
+            if (below >= 0)
+            {
+                layer.Items.Insert(below + 1, gone.Item);
+                _shades.Add(gone);
+                return;
+            }
+            top = layer.Order <= gone.Order ? layer : top;
+        }
+        top?.Items.Add(gone.Item);
+        _shades.Add(gone);
+    }
+
+    private static int IndexOf(List<DrawnShade> shades, Graphic graphic)
+    {
+        for (int index = 0; index < shades.Count; index++)
+        {
+            if (ReferenceEquals(shades[index].Item.Graphic, graphic))
+            {
+                return index;
+            }
+        }
+        return -1;
+    }
+
+    private static int IndexOf(Layer layer, Graphic? graphic)
+    {
+        for (int index = 0; index < layer.Items.Count; index++)
+        {
+            if (ReferenceEquals(layer.Items[index].Graphic, graphic))
+            {
+                return index;
+            }
+        }
+        return -1;
+    }
+}
