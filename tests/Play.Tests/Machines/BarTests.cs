@@ -52,6 +52,65 @@ public sealed class BarTests : PlayTest
         Assert.True(IsSpinOn);
     }
 
+    [Fact]
+    public void After_respins_the_spin_button_opens_when_everything_has_been_shown()
+    {
+        int frames = 0, early = 0;
+        Run("set coins 90000000", "enter VozaViru", "set outcome respin", "click Button_Spin");
+        Session.FramePassed += () =>
+        {
+            if (ThemeSession.Instance.IsLastRespin()
+                && ThemeControllerV2.Instance is { _themeState.themeScene: GameType.Normal })
+            {
+                frames++;
+                early += IsSpinOn ? 1 : 0;
+            }
+        };
+        Run("rest");
+        Assert.NotEqual(0, frames);
+        Assert.Equal(0, early);
+        Assert.True(IsSpinOn);
+    }
+
+    /// <summary>The steps of a result open and close it for a few frames, and so does each free spin.</summary>
+    [Theory]
+    [InlineData("PuppyGrand", "respin")]
+    [InlineData("PuppyGrand", "freespin")]
+    [InlineData("RorevUdodid", "bigwin")]
+    public void The_spin_button_never_flickers(string machine, string outcome)
+    {
+        const double flicker = .1;
+        GameObject? place = null;
+        Sprite? look = null;
+        double since = 0;
+        bool isPressed = false;
+        List<string> flickers = [];
+        Run("set coins 90000000", "enter " + machine);
+        BottomBarController bar =
+            BottomBarUIController.Instance is { } older ? older : BottomBarUIControllerV2.Instance!;
+        Session.FramePassed += Watch;
+        Run($"set outcome {outcome}", "click Button_Spin", "rest", "run 1");
+        Assert.Empty(flickers);
+
+        void Watch()
+        {
+            isPressed |= Pointer.IsDown;
+            var button = bar.mButton_Spin.GameObject.Active ? bar.mButton_Spin : bar.mButton_FastStop;
+            var sprite = button.Get<Image>()!.ShownSprite;
+            if (sprite == look)
+            {
+                return;
+            }
+            // The reply is there after a frame, and opens the stop button.
+            bool isReply = button == bar.mButton_FastStop && place == button.GameObject;
+            if (Time.RealNow - since < flicker && !isPressed && !isReply)
+            {
+                flickers.Add($"{look?.Name} for {Time.RealNow - since:0.000} s");
+            }
+            (place, look, since, isPressed) = (button.GameObject, sprite, Time.RealNow, Pointer.IsDown);
+        }
+    }
+
     private static bool IsSpinOn => Scenes.Find("Button_Spin") is { IsVisible: true } button
         && button.Get<Button>()!.IsInteractable;
 }

@@ -130,6 +130,7 @@ public abstract partial class BottomBarController : Component
         Show(Free_Times, false);
         label_total_win.GameObject.GetOrAdd<SpinTotalWinLabel>();
         spin_button_Imge = mButton_Spin.Get<Image>();
+        _stopImage = mButton_FastStop.Get<Image>();
         normal_spin_material = spin_button_Imge?.Material;
         bool isPortrait = ThemeManager.current_theme?.IsVertical() == true;
         spin_button_mormal_sprite = GetBasePicture(ButtonPictures[(isPortrait, false)][0]);
@@ -217,6 +218,7 @@ public abstract partial class BottomBarController : Component
             RefreshButton(false);
         }
         HoldButtons();
+        HoldLook();
     }
 
     /// <summary>Whatever the state says, the buttons are off while the machine spins by itself.</summary>
@@ -296,7 +298,9 @@ public abstract partial class BottomBarController : Component
         ChangeTotalBet(FindBet());
         CheckUserCoins();
         ShowBetControls(true);
-        RefreshSpinBtn(SpinBtnState.SPIN_ENABLE);
+        // After a feature the game may return before everything has been shown; the end of that opens the button.
+        bool isShowing = AnimationChain.GetInstance()?.WithoutAni() == false;
+        RefreshSpinBtn(isShowing ? SpinBtnState.SPIN_DISABLE : SpinBtnState.SPIN_ENABLE);
         SetButtonPictures(isFree: false);
     }
 
