@@ -61,7 +61,7 @@ public class FreeGameTests : GameTest
         Assert.Equal("5", _panel.Find("label_win")!.Get<Text>()!.Value);
     }
 
-    /// <summary>The fade that other panels begin with would hide its beginning.</summary>
+    /// <summary>Another fade on top would hide its beginning.</summary>
     [Fact]
     public void A_shade_that_darkens_by_itself_does_nothing_else()
     {

@@ -2,7 +2,8 @@ namespace Rovav.Engine;
 
 internal sealed partial class DrawList
 {
-    private const double ShadeSeconds = .3;
+    /// <summary>In which a shade would grow black. Most stop at three quarters of that.</summary>
+    private const double ShadeSeconds = .4;
 
     private readonly List<DrawnShade> _shades = [];
     private readonly List<DrawnShade> _formerShades = [];
@@ -10,7 +11,13 @@ internal sealed partial class DrawList
 
     /// <param name="Index">Among the layer's items.</param>
     /// <param name="Below">What the same layer draws just before it.</param>
-    private readonly record struct DrawnShade(Item Item, Layer Layer, int Index, int Order, Graphic? Below);
+    private readonly record struct DrawnShade(Item Item, Layer Layer, int Index, int Order, Graphic? Below)
+    {
+        public float Darkness => Item.Opacity * Math.Clamp(Item.Graphic.Color.A, 0, 1);
+
+        public DrawnShade WithDarkness(float darkness) =>
+            this with { Item = Item with { Opacity = darkness / Math.Clamp(Item.Graphic.Color.A, .01f, 1) } };
+    }
 
     private void ForgetShades()
     {
@@ -39,22 +46,22 @@ internal sealed partial class DrawList
         for (int index = 0; index < _shades.Count; index++)
         {
             var shade = _shades[index];
-            float former = TakeFormerOpacity(shade.Item.Graphic);
-            var item = shade.Item with { Opacity = Math.Clamp(shade.Item.Opacity, former - step, former + step) };
-            shade.Layer.Items[shade.Index] = item;
-            _shades[index] = shade with { Item = item };
+            float former = TakeFormerDarkness(shade.Item.Graphic);
+            shade = shade.WithDarkness(Math.Clamp(shade.Darkness, former - step, former + step));
+            shade.Layer.Items[shade.Index] = shade.Item;
+            _shades[index] = shade;
         }
         foreach (var gone in _formerShades)
         {
-            if (gone.Item is { Clip: NoClip } item && item.Opacity > step)
+            if (gone.Item.Clip == NoClip && gone.Darkness > step)
             {
-                Keep(gone with { Item = item with { Opacity = item.Opacity - step } });
+                Keep(gone.WithDarkness(gone.Darkness - step));
             }
         }
     }
 
-    /// <summary>What it was drawn with in the last frame, or one that has gone since.</summary>
-    private float TakeFormerOpacity(Graphic shade)
+    /// <summary>That of the same shade in the last frame, or of one that has gone since.</summary>
+    private float TakeFormerDarkness(Graphic shade)
     {
         int former = IndexOf(_formerShades, shade);
         for (int index = 0; former < 0 && index < _formerShades.Count; index++)
@@ -68,9 +75,9 @@ internal sealed partial class DrawList
         {
             return 0;
         }
-        var item = _formerShades[former].Item;
+        float darkness = _formerShades[former].Darkness;
         _formerShades.RemoveAt(former);
-        return shade.Color.A > 0 ? Math.Min(item.Opacity * item.Graphic.Color.A / shade.Color.A, 1) : 0;
+        return darkness;
     }
 
     /// <summary>Draws a shade that is gone in its old place, or on top of its layer if nothing marks that place.</summary>

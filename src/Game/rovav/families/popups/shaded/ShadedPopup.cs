@@ -30,8 +30,6 @@ public static class ShadedPopup
     {
         if (popup.Get<Image>() is { } shade)
         {
-            // A machine's panel has begun to fade its picture in, which would hide the beginning of this.
-            shade.CrossFade(1, 0);
             shade.Color = shade.Color with { A = from };
             shade.FadeTo(Darkness, seconds);
         }
