@@ -286,15 +286,42 @@ public sealed class DrawingTests : EngineTest
         Assert.InRange(GreenBesideBoard(), 103, 180);
         RunSeconds(.3f);
         Assert.Equal((255, SKColors.Red), (GreenBesideBoard(), ColorAt(0, 0)));
-
-        GameObject OpenPopup()
-        {
-            var shade = new GameObject("popup", _root) { Size = new Vector2(1280, 720) };
-            shade.Add<Shade>().Color = new Color(0, 0, 0, .6f);
-            Add(Color.White, 0, 0, 100, 100, shade);
-            return shade;
-        }
-
-        static int GreenBesideBoard() => ColorAt(300, 0).Green;
     }
+
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(.6f, 0)]
+    [InlineData(.6f, .2f)]
+    public void A_shade_that_darkens_slowly_keeps_its_pace_also_right_after_another_one(float former, float from)
+    {
+        Add(Green, 0, 0, 1280, 720);
+        var popup = OpenPopup(former);
+        GreenBesideBoard();
+        RunSeconds(.5f);
+        int green = GreenBesideBoard();
+        popup.DestroyNow();
+        OpenPopup(from).Get<Shade>()!.FadeTo(.8f, 1);
+        for (int frame = 0; frame < 60; frame++)
+        {
+            int now = GreenBesideBoard();
+            Assert.InRange(now, green - 12, green + 12);
+            green = now;
+            if (frame > 20)
+            {
+                float darkness = from + ((.8f - from) * frame / 60);
+                Assert.InRange(now, (255 * (1 - darkness)) - 5, (255 * (1 - darkness)) + 5);
+            }
+            Run();
+        }
+    }
+
+    private GameObject OpenPopup(float darkness = .6f)
+    {
+        var shade = new GameObject("popup", _root) { Size = new Vector2(1280, 720) };
+        shade.Add<Shade>().Color = new Color(0, 0, 0, darkness);
+        Add(Color.White, 0, 0, 100, 100, shade);
+        return shade;
+    }
+
+    private static int GreenBesideBoard() => ColorAt(300, 0).Green;
 }

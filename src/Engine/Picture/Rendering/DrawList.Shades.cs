@@ -5,18 +5,28 @@ internal sealed partial class DrawList
     /// <summary>In which a shade would grow black. Most stop at three quarters of that.</summary>
     private const double ShadeSeconds = .4;
 
+    /// <summary>A colour with less opacity can't be drawn any darker.</summary>
+    private const float FaintestColor = .01f;
+
     private readonly List<DrawnShade> _shades = [];
     private readonly List<DrawnShade> _formerShades = [];
     private double _softenedAt;
 
     /// <param name="Index">Among the layer's items.</param>
     /// <param name="Below">What the same layer draws just before it.</param>
-    private readonly record struct DrawnShade(Item Item, Layer Layer, int Index, int Order, Graphic? Below)
+    /// <param name="Darkness">What it was drawn with, whatever its colour is now.</param>
+    private readonly record struct DrawnShade(
+        Item Item, Layer Layer, int Index, int Order, Graphic? Below, float Darkness = 0)
     {
-        public float Darkness => Item.Opacity * Math.Clamp(Item.Graphic.Color.A, 0, 1);
+        private float Full => Math.Clamp(Item.Graphic.Color.A, 0, 1);
 
-        public DrawnShade WithDarkness(float darkness) =>
-            this with { Item = Item with { Opacity = darkness / Math.Clamp(Item.Graphic.Color.A, .01f, 1) } };
+        public float WantedDarkness => Item.Opacity * Full;
+
+        public DrawnShade WithDarkness(float darkness) => this with
+        {
+            Item = Item with { Opacity = darkness / Math.Max(Full, FaintestColor) },
+            Darkness = darkness,
+        };
     }
 
     private void ForgetShades()
@@ -47,7 +57,7 @@ internal sealed partial class DrawList
         {
             var shade = _shades[index];
             float former = TakeFormerDarkness(shade.Item.Graphic);
-            shade = shade.WithDarkness(Math.Clamp(shade.Darkness, former - step, former + step));
+            shade = shade.WithDarkness(Math.Clamp(shade.WantedDarkness, former - step, former + step));
             shade.Layer.Items[shade.Index] = shade.Item;
             _shades[index] = shade;
         }
@@ -60,11 +70,14 @@ internal sealed partial class DrawList
         }
     }
 
-    /// <summary>That of the same shade in the last frame, or of one that has gone since.</summary>
+    /// <summary>
+    /// That of the same shade in the last frame, or of one that has gone since, unless the new one is still too clear to
+    /// take it over.
+    /// </summary>
     private float TakeFormerDarkness(Graphic shade)
     {
         int former = IndexOf(_formerShades, shade);
-        for (int index = 0; former < 0 && index < _formerShades.Count; index++)
+        for (int index = 0; former < 0 && shade.Color.A >= FaintestColor && index < _formerShades.Count; index++)
         {
             if (IndexOf(_shades, _formerShades[index].Item.Graphic) < 0)
             {
