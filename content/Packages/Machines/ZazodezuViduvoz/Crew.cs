@@ -20,7 +20,7 @@ internal sealed class Crew() : Package("ZazodezuViduvoz")
           leg_l.rotate wave -8 12 2
           leg_r.rotate wave -12 8 2 .3
           arm_l.rotate wave -8 10 2
-          arm_r.rotate 0:0 .5:0 .56:-62 .61:-36 .66:-66 .71:-36 .76:-62 .86:0 1:0
+          arm_r.rotate 0:0 .5:0 .56:-24 .61:10 .66:-26 .71:10 .76:-24 .86:0 1:0
           eyes.scale   .2:1 .215:1,.1 .23:1 .9:1 .915:1,.1 .93:1
         anim boost 1.6 loop                          // rides on his jets
           body.move    wave 0,-10 0,2
@@ -29,8 +29,8 @@ internal sealed class Crew() : Package("ZazodezuViduvoz")
           tail.rotate  wave -20 10 3
           leg_l.rotate wave 0 14 2
           leg_r.rotate wave -14 0 2
-          arm_l.rotate wave 40 62 2
-          arm_r.rotate wave -40 -62 2
+          arm_l.rotate wave -34 -56 2
+          arm_r.rotate wave 34 56 2
           jets.alpha   wave .8 1 8
           jets.scale   wave 1,.85 1,1.15 8
         """;
