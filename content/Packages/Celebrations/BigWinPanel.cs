@@ -40,7 +40,7 @@ internal sealed class BigWinPanel : Celebration
         var panel = Node("bigwin_pop_v2").Stretch().Has<Canvas>(canvas => canvas.StillsBackdrop = true)
             .Has<TouchLayer>();
         Template(Prefabs + "bigwin_pop_v2", panel.With(
-            Shade("shade").Untouchable().Has<Animator>(animator => animator.Data = FadeIn()).With(WideRays()),
+            Shade("shade").Untouchable().With(WideRays().Has<Animator>(animator => animator.Data = FadeIn())),
             Node("bg").Stretch().With(
                 Node("btn", 4000, 4000).Has<Image>(area => area.Color = Color.Clear)
                     .Has<Engine.Button>(button => button.ShrinksWhenPressed = false),
@@ -56,7 +56,7 @@ internal sealed class BigWinPanel : Celebration
                 Node("coin_effect_pos").Stretch())));
     }
 
-    /// <summary>The ground darkens softly.</summary>
+    /// <summary>The rays come softly, as their shade does.</summary>
     private AnimatorData FadeIn() => Animator(new AnimatorData("animators/fade_in")
     {
         States = [new AnimatorState("open", .35f, new AnimatorMove("", AnimatedProperty.Alpha, (0, 0), (1, 1)))],
