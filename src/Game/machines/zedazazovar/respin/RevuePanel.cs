@@ -9,6 +9,8 @@ public abstract class RevuePanel : Component
 {
     protected const float CloseSeconds = .5f;
 
+    private const float FadeSeconds = .2f;
+
     private ParticleEffect? particle;
 
     protected PopupEffect popupEffect { get; private set; } = null!;
@@ -51,8 +53,23 @@ public abstract class RevuePanel : Component
 
     protected void Collect()
     {
-        popupEffect.CollectOnClick();
+        Leave();
         GameObject.Destroy(CloseSeconds);
+    }
+
+    /// <summary>The final amount can still be read before the panel fades. Its shade stays until it is destroyed.</summary>
+    protected void Leave()
+    {
+        popupEffect.CollectOnClick();
+        CallLater(FadeOut, CloseSeconds - FadeSeconds);
+    }
+
+    private void FadeOut()
+    {
+        foreach (var part in GameObject.Children.Where(part => part.Name != "shade"))
+        {
+            Painter.FadeOut(part, FadeSeconds, true);
+        }
     }
 
     private void PlayEffects()
