@@ -315,6 +315,25 @@ public sealed class DrawingTests : EngineTest
         }
     }
 
+    [Fact]
+    public void A_shade_that_goes_behind_a_curtain_does_not_darken_the_curtain()
+    {
+        var scene = Add(Green, 0, 0, 1280, 720);
+        var popup = OpenPopup();
+        Add(Red, 0, 0, 1280, 720);
+        Assert.Equal(SKColors.Red, ColorAt(300, 0));
+        RunSeconds(.5f);
+        Assert.Equal(SKColors.Red, ColorAt(300, 0));
+
+        scene.DestroyNow();
+        popup.DestroyNow();
+        for (int frame = 0; frame < 5; frame++)
+        {
+            Assert.Equal(SKColors.Red, ColorAt(300, 0));
+            Run();
+        }
+    }
+
     private GameObject OpenPopup(float darkness = .6f)
     {
         var shade = new GameObject("popup", _root) { Size = new Vector2(1280, 720) };

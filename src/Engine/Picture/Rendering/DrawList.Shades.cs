@@ -10,13 +10,15 @@ internal sealed partial class DrawList
 
     private readonly List<DrawnShade> _shades = [];
     private readonly List<DrawnShade> _formerShades = [];
+    private readonly List<Graphic> _formerlyAbove = [];
     private double _softenedAt;
 
     /// <param name="Index">Among the layer's items.</param>
     /// <param name="Below">What the same layer draws just before it.</param>
     /// <param name="Darkness">What it was drawn with, whatever its colour is now.</param>
+    /// <param name="Above">Where <see cref="_formerlyAbove"/> tells what lay over it in the last frame.</param>
     private readonly record struct DrawnShade(
-        Item Item, Layer Layer, int Index, int Order, Graphic? Below, float Darkness = 0)
+        Item Item, Layer Layer, int Index, int Order, Graphic? Below, float Darkness = 0, Range Above = default)
     {
         private float Full => Math.Clamp(Item.Graphic.Color.A, 0, 1);
 
@@ -32,7 +34,19 @@ internal sealed partial class DrawList
     private void ForgetShades()
     {
         _formerShades.Clear();
-        _formerShades.AddRange(_shades);
+        _formerlyAbove.Clear();
+        foreach (var shade in _shades)
+        {
+            int start = _formerlyAbove.Count;
+            if (Find(shade.Item.Graphic, shade.Order) is var (layer, index))
+            {
+                for (index++; index < layer.Items.Count; index++)
+                {
+                    _formerlyAbove.Add(layer.Items[index].Graphic);
+                }
+            }
+            _formerShades.Add(shade with { Above = start.._formerlyAbove.Count });
+        }
         _shades.Clear();
     }
 
@@ -93,23 +107,46 @@ internal sealed partial class DrawList
         return darkness;
     }
 
-    /// <summary>Draws a shade that is gone in its old place, or on top of its layer if nothing marks that place.</summary>
+    /// <summary>
+    /// Draws a shade that is gone in its old place: over what lay below it, or else under what lay above it, such as the
+    /// curtain behind which the scene has changed. If all of that is gone as well, it lies on top of its layer.
+    /// </summary>
     private void Keep(in DrawnShade gone)
     {
+        _shades.Add(gone);
+        if (Find(gone.Below, gone.Order) is var (ground, below))
+        {
+            ground.Items.Insert(below + 1, gone.Item);
+            return;
+        }
+        for (int index = gone.Above.Start.Value; index < gone.Above.End.Value; index++)
+        {
+            if (Find(_formerlyAbove[index], gone.Order) is var (cover, above))
+            {
+                cover.Items.Insert(above, gone.Item);
+                return;
+            }
+        }
         Layer? top = null;
         foreach (var layer in _layers)
         {
-            int below = layer.Order == gone.Order ? IndexOf(layer, gone.Below) : -1;
-            if (below >= 0)
-            {
-                layer.Items.Insert(below + 1, gone.Item);
-                _shades.Add(gone);
-                return;
-            }
             top = layer.Order <= gone.Order ? layer : top;
         }
         top?.Items.Add(gone.Item);
-        _shades.Add(gone);
+    }
+
+    /// <summary>The place of a graphic among the layers of an order.</summary>
+    private (Layer Layer, int Index)? Find(Graphic? graphic, int order)
+    {
+        foreach (var layer in _layers)
+        {
+            int index = layer.Order == order ? IndexOf(layer, graphic) : -1;
+            if (index >= 0)
+            {
+                return (layer, index);
+            }
+        }
+        return null;
     }
 
     private static int IndexOf(List<DrawnShade> shades, Graphic graphic)
