@@ -112,6 +112,8 @@ public class RadazuZovuTriggerFreeSpin : TriggerFreeSpinManager
         Write(body, "added", _award.wild_count);
         OnPress(body, "start", () =>
         {
+            // The board of the pick still lies below this panel, and would flash up while both leave.
+            bg.Active = false;
             popup.Destroy();
             StartFreeSpins();
         });
