@@ -48,9 +48,9 @@ string file = "") : Package(label, file)
     protected static GameObject Backdrop(string name, float darkness) =>
         Node(name).Stretch().Has<Image>(shade => shade.Color = new Color(.02f, .01f, .06f, darkness));
 
-    /// <summary>The same on a layer of its own, behind which the rest is drawn less often.</summary>
+    /// <summary>A popup's root on a layer of its own, behind which the rest is drawn less often.</summary>
     protected static GameObject Overlay(string name, float darkness, int order) =>
-        Backdrop(name, darkness).StillingLayer(order);
+        Shade(name, darkness).StillingLayer(order);
 
     /// <summary>The root of a screen that fills the window, so that what lies behind it isn't drawn at all.</summary>
     protected static GameObject Cover(string name, int order)

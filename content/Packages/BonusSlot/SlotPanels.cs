@@ -37,7 +37,7 @@ internal sealed class SlotPanels() : BonusPackage("FravoRovav", "fravolots__")
             Picture("pay_bg", Storm(isGolden: true)).Hidden(),
             Machine("free_rovav", Material.Sapphire, Material.Chrome),
             paid.With(CloseButton("close_btn").At(590, 312)))));
-        Prefab(Backdrop("rovav_confirm_panel", .75f).With(Node("bg").With(
+        Prefab(Shade("rovav_confirm_panel", .75f).With(Node("bg").With(
             Node("bg_animation"), LastOffer("STILL CHARGED!", SlotArt.Title, "multiplier_text"))));
         BuildReels();
     }

@@ -41,7 +41,7 @@ internal sealed class WheelPanels() : BonusPackage("FravoWheel", "fravowheel__")
     }
 
     /// <summary>A popup's root. It lies on the stage, which is scaled, so it is larger than any window.</summary>
-    private static GameObject Dimmer(string name) => Backdrop(name, .7f).Sized(2000, 2000);
+    private static GameObject Dimmer(string name) => Shade(name, .7f).Sized(2000, 2000);
 
     private GameObject Stage(string name, params GameObject[] parts)
     {

@@ -164,7 +164,7 @@ internal sealed class ClubPanel() : ScreenPackage("vipsystem", "vipsystem__")
             Shapes.Box(box.MidX, box.MidY, 740, 30));
     });
 
-    private void BuildReward() => Template("vipsystem__vipcollect", Backdrop("vipcollect", .75f).With(
+    private void BuildReward() => Template("vipsystem__vipcollect", Shade("vipcollect", .75f).With(
         Drawn("board", "reward", 680, 440, Lounge.DrawWall).Has<Engine.Animator>(pop => pop.Data = PopupAnimator())
             .With(
                 Sign("THANK YOU").At(0, 216),
