@@ -10,6 +10,7 @@ public class VuvadidOrudTriggerFreeSpinManager : LinkTriggerFreeSpin
     public override void Init()
     {
         base.Init();
+        Body.StaysDark = true;
         RovavMusicPlayer.Instance?.SetMusicVolumn();
         VuvadidOrudPanel.Raise(Body);
         VuvadidOrudPanel.Grow(Body, CountName);

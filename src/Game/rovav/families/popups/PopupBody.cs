@@ -54,6 +54,9 @@ public sealed class PopupBody
     /// <summary>Played whenever the popup closes; null for silence.</summary>
     public string? CloseSound { get; init; } = "popup_close";
 
+    /// <summary>The screen stays dark while the popup closes, since another game then takes the place of this one.</summary>
+    public bool StaysDark { get; set; }
+
     public void SetText(string name, string value)
     {
         if (Root.Find(name)?.Get<Text>() is { } text)
@@ -87,7 +90,10 @@ public sealed class PopupBody
             RovavSoundPlayer.Instance?.Play(ClickSound);
         }
         Play(CloseSound);
-        Painter.FadeOutSelf(_popup, ClosingSeconds);
+        if (!StaysDark)
+        {
+            Painter.FadeOutSelf(_popup, ClosingSeconds);
+        }
         yield return Wait.Seconds(ClosingSeconds);
     }
 
