@@ -29,7 +29,7 @@ internal sealed partial class RirEviv
             Picture(digit, Loud(Texture("digit_" + digit), digit, 280, 280, Material.Ruby)).Scaled(0).Hidden());
 
         // The client lowers the whole panel by 25 units.
-        var panel = Node("respinstart").Layer(StripOrder).With(
+        Prefab(Node("respinstart").Layer(StripOrder).With(
         [
             Node("shade", 2400, 1400).Has<Shade>(shade => shade.Color = Color.Parse("#02140c")),
             Prop("treasury", 1600, 720, DrawTreasury).At(0, 25),
@@ -42,9 +42,7 @@ internal sealed partial class RirEviv
             Node("mightywheel").At(0, -1000).With(
                 Picture("subtitle", subtitle).At(0, 52), Picture("mightywheelup", subtitle).At(0, 52)).Untouchable(),
             .. digits,
-        ]);
-        panel.Get<Canvas>()!.HidesBackdrop = true;
-        Prefab(panel);
+        ]));
     }
 
     /// <summary>Heaps of money in the dark. They are low in the middle, where a line of words stands.</summary>

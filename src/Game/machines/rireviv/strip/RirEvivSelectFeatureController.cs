@@ -11,6 +11,7 @@ public class RirEvivSelectFeatureController : Component
 {
     private const float RollSeconds = 13;
     private const float SlideSeconds = .7f;
+    private const float FadeSeconds = .3f;
 
     private static readonly (string Part, string Animation)[] Edges =
     [
@@ -60,6 +61,10 @@ public class RirEvivSelectFeatureController : Component
         Blink(ParticleManager.alph_blend, "A1A1A1", 0, .63f, "arrowupleft", "arrowupright");
         Blink(ParticleManager.ptc_addtive, "A68C8C", .5f, .78f, "Diamonds", "Diamondsup");
         GameObject.WorldPosition -= new Vector2(0, 25);
+        // It comes over the machine, which needs no drawing from then on.
+        var group = GameObject.GetOrAdd<CanvasGroup>();
+        group.Alpha = 0;
+        group.FadeTo(1, FadeSeconds).OnDone(() => Get<Canvas>()?.HidesBackdrop = true);
     }
 
     private static void AddEffect(string name, GameObject parent) =>
