@@ -9,6 +9,7 @@ namespace VELKRovav.rorevudodid;
 public class RorevUdodidJackpotWinPlayer : SpecialFeaturePlayer
 {
     private const int LongestAmount = 15;
+    private const float FadeSeconds = .3f;
 
     private GameObject? fire_wall;
 
@@ -29,6 +30,7 @@ public class RorevUdodidJackpotWinPlayer : SpecialFeaturePlayer
             Props.Show(panel.Find("jackpot_type"), $"popup_jackpot__{result.jackpot_type}_jackpot");
         }
         SpineAnimation.CreateSpineItem("tanchuang2", bg, loop: true, removeMask: true);
+        StartRoutine(Props.PopupAnimation(bg));
         var addCoins = CountUp(bg.Find("coins_text")!, result.jackpot_wins);
         bool isCollect = false;
         Props.OnPress(panel, "collect", button =>
@@ -44,7 +46,7 @@ public class RorevUdodidJackpotWinPlayer : SpecialFeaturePlayer
         yield return Wait.Until(() => isCollect);
         yield return Wait.Seconds(.5f);
         SpinTotalWinLabel.Instance?.AddCoins(result.jackpot_wins, .5f, 0);
-        fire_wall.OrNull()?.Destroy();
+        PutOutFireWall();
         Props.ClosePanel(panel);
     }
 
@@ -53,6 +55,17 @@ public class RorevUdodidJackpotWinPlayer : SpecialFeaturePlayer
         fire_wall = Props.CreateCover("fire_wall", "hit_jackpot");
         yield return Wait.Seconds(.5f);
         fire_wall.Get<Canvas>()?.HidesBackdrop = true;
+    }
+
+    /// <summary>The machine shows again through the dying flames.</summary>
+    private void PutOutFireWall()
+    {
+        if (fire_wall.OrNull() is { } fire)
+        {
+            fire.Get<Canvas>()?.HidesBackdrop = false;
+            fire.GetOrAdd<CanvasGroup>().FadeTo(0, FadeSeconds);
+            fire.Destroy(FadeSeconds);
+        }
     }
 
     private static AddWinCoins CountUp(GameObject label, long coins)
