@@ -23,6 +23,7 @@ public class PuppyGrandJackpotGrandPlayer : Component
     {
         IsEnd = true;
         PuppyGrandJackpotUIController.Instance?.ResetJackpot();
-        GameObject.Destroy(.5f);
+        PuppyGrandPanel.Leave(GameObject);
+        GameObject.Destroy(PuppyGrandPanel.CloseSeconds);
     }
 }

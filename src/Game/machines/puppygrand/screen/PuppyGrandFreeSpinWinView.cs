@@ -21,6 +21,7 @@ public class PuppyGrandFreeSpinWinView : FreeSpinWinView
     public void CollectOnClick()
     {
         RovavSoundPlayer.Instance?.PlayButtonClick();
-        CallLater(Close, .5f);
+        PuppyGrandPanel.Leave(GameObject);
+        CallLater(Close, PuppyGrandPanel.CloseSeconds);
     }
 }
