@@ -39,6 +39,8 @@ public class Image : Graphic
 
     public bool KeepAspect { get; set; }
 
+    private protected virtual Color DrawnColor => Color;
+
     public void SetNativeSize()
     {
         if (ShownSprite is { } sprite)
@@ -49,13 +51,14 @@ public class Image : Graphic
 
     protected internal override void Draw(SKCanvas canvas, SKSize size, float opacity)
     {
-        if (Color.A <= 0)
+        var color = DrawnColor;
+        if (color.A <= 0)
         {
             return;
         }
         var paint = ShownSprite is null
-            ? Paints.ForShape(Color, Material, opacity)
-            : Paints.ForPicture(Color, Material, opacity);
+            ? Paints.ForShape(color, Material, opacity)
+            : Paints.ForPicture(color, Material, opacity);
         Draw(canvas, size, paint);
     }
 

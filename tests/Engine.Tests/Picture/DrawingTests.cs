@@ -288,6 +288,22 @@ public sealed class DrawingTests : EngineTest
         Assert.Equal((255, SKColors.Red), (GreenBesideBoard(), ColorAt(0, 0)));
     }
 
+    [Fact]
+    public void A_shade_whose_colour_is_cleared_fades_too()
+    {
+        Add(Green, 0, 0, 1280, 720);
+        var popup = OpenPopup();
+        GreenBesideBoard();
+        RunSeconds(.5f);
+        Assert.Equal(102, GreenBesideBoard());
+        popup.Get<Shade>()!.Color = Color.Clear;
+        Assert.InRange(GreenBesideBoard(), 102, 115);
+        RunSeconds(.1f);
+        Assert.InRange(GreenBesideBoard(), 120, 180);
+        RunSeconds(.3f);
+        Assert.Equal(255, GreenBesideBoard());
+    }
+
     [Theory]
     [InlineData(0, 0)]
     [InlineData(.6f, 0)]

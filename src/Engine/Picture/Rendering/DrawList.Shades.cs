@@ -5,9 +5,6 @@ internal sealed partial class DrawList
     /// <summary>In which a shade would grow black. Most stop at three quarters of that.</summary>
     private const double ShadeSeconds = .4;
 
-    /// <summary>A colour with less opacity can't be drawn any darker.</summary>
-    private const float FaintestColor = .01f;
-
     private readonly List<DrawnShade> _shades = [];
     private readonly List<DrawnShade> _formerShades = [];
     private readonly List<Graphic> _formerlyAbove = [];
@@ -20,13 +17,11 @@ internal sealed partial class DrawList
     private readonly record struct DrawnShade(
         Item Item, Layer Layer, int Index, int Order, Graphic? Below, float Darkness = 0, Range Above = default)
     {
-        private float Full => Math.Clamp(Item.Graphic.Color.A, 0, 1);
-
-        public float WantedDarkness => Item.Opacity * Full;
+        public float WantedDarkness => Item.Opacity * Math.Clamp(Item.Graphic.Color.A, 0, 1);
 
         public DrawnShade WithDarkness(float darkness) => this with
         {
-            Item = Item with { Opacity = darkness / Math.Max(Full, FaintestColor) },
+            Item = Item with { Opacity = darkness / Math.Clamp(((Shade)Item.Graphic).Tint.A, Shade.FaintestColor, 1) },
             Darkness = darkness,
         };
     }
@@ -91,7 +86,7 @@ internal sealed partial class DrawList
     private float TakeFormerDarkness(Graphic shade)
     {
         int former = IndexOf(_formerShades, shade);
-        for (int index = 0; former < 0 && shade.Color.A >= FaintestColor && index < _formerShades.Count; index++)
+        for (int index = 0; former < 0 && shade.Color.A >= Shade.FaintestColor && index < _formerShades.Count; index++)
         {
             if (IndexOf(_shades, _formerShades[index].Item.Graphic) < 0)
             {
