@@ -31,7 +31,8 @@ internal sealed partial class RirEviv
         // The client lowers the whole panel by 25 units.
         Prefab(Node("respinstart").Layer(StripOrder).With(
         [
-            Node("shade", 2400, 1400).Has<Shade>(shade => shade.Color = Color.Parse("#02140c")),
+            // The treasury covers it: it only softens the way back to the game.
+            Node("shade", 2400, 1400).Has<Shade>(shade => shade.Color = Color.Parse("#02140c") with { A = .72f }),
             Prop("treasury", 1600, 720, DrawTreasury).At(0, 25),
             Belt().Untouchable(),
             Clear(Picture("countdown", halo)).At(0, 1000).With(
