@@ -81,7 +81,7 @@ public sealed class BarTests : PlayTest
     {
         const double flicker = .1;
         GameObject? place = null;
-        Sprite? look = null;
+        Sprite? look = null, before = null;
         double since = 0;
         bool isPressed = false;
         List<string> flickers = [];
@@ -101,13 +101,14 @@ public sealed class BarTests : PlayTest
             {
                 return;
             }
-            // The reply is there after a frame, and opens the stop button.
-            bool isReply = button == bar.mButton_FastStop && place == button.GameObject;
+            // The reply is there after a frame, and opens the stop button that has just replaced the other one.
+            bool isReply = button == bar.mButton_FastStop && place == button.GameObject && sprite != before;
             if (Time.RealNow - since < flicker && !isPressed && !isReply)
             {
                 flickers.Add($"{look?.Name} for {Time.RealNow - since:0.000} s");
             }
-            (place, look, since, isPressed) = (button.GameObject, sprite, Time.RealNow, Pointer.IsDown);
+            (place, before, look) = (button.GameObject, look, sprite);
+            (since, isPressed) = (Time.RealNow, Pointer.IsDown);
         }
     }
 
