@@ -83,7 +83,8 @@ public class Button : Control, IPointerDown, IPointerUp, IPointerClick, IPointer
 
     public virtual void OnPointerDown(PointerEvent pointer)
     {
-        _isPressed = true;
+        // A pointer that has rested where the button was hidden and shown again doesn't enter it once more.
+        _isPressed = _isHovered = true;
         ShowState();
     }
 

@@ -133,6 +133,20 @@ public sealed class PointerTests : EngineTest
     }
 
     [Fact]
+    public void A_button_that_comes_back_under_a_resting_pointer_shows_the_next_press()
+    {
+        var button = AddButton(Box("Button", null, 0, 0, 100, 100));
+        Press(0, 0);
+        Release(0, 0);
+        button.GameObject.Active = false;
+        button.GameObject.Active = true;
+        Press(0, 0);
+        Assert.True(button.IsPressed);
+        MoveTo(200, 0);
+        Assert.False(button.IsPressed);
+    }
+
+    [Fact]
     public void Coming_and_going_is_told_to_the_ancestors_too()
     {
         var panel = Box("Panel", null, 0, 0, 400, 400).Add<Listener>();
