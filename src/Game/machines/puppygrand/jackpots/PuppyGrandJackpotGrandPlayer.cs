@@ -5,6 +5,8 @@ namespace VELKRovav.puppygrand;
 /// <summary>Counts the grand jackpot up until the player collects it.</summary>
 public class PuppyGrandJackpotGrandPlayer : Component
 {
+    private const float CloseSeconds = .5f;
+
     public bool IsEnd { get; private set; }
 
     public void Init(long coins, float time)
@@ -23,7 +25,7 @@ public class PuppyGrandJackpotGrandPlayer : Component
     {
         IsEnd = true;
         PuppyGrandJackpotUIController.Instance?.ResetJackpot();
-        PuppyGrandPanel.Leave(GameObject);
-        GameObject.Destroy(PuppyGrandPanel.CloseSeconds);
+        MachinePanel.Leave(GameObject, CloseSeconds);
+        GameObject.Destroy(CloseSeconds);
     }
 }

@@ -3,6 +3,8 @@ namespace VELKRovav.puppygrand;
 /// <summary>Counts up what the free spins have won, and waits for the player to collect it.</summary>
 public class PuppyGrandFreeSpinWinView : FreeSpinWinView
 {
+    private const float CloseSeconds = .5f;
+
     public override void InitFreeSpinWinView(long coins)
     {
         RovavMusicPlayer.Instance?.ChangeMusicVolumn();
@@ -21,7 +23,7 @@ public class PuppyGrandFreeSpinWinView : FreeSpinWinView
     public void CollectOnClick()
     {
         RovavSoundPlayer.Instance?.PlayButtonClick();
-        PuppyGrandPanel.Leave(GameObject);
-        CallLater(Close, PuppyGrandPanel.CloseSeconds);
+        MachinePanel.Leave(GameObject, CloseSeconds);
+        CallLater(Close, CloseSeconds);
     }
 }

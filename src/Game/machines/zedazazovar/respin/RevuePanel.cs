@@ -9,8 +9,6 @@ public abstract class RevuePanel : Component
 {
     protected const float CloseSeconds = .5f;
 
-    private const float FadeSeconds = .2f;
-
     private ParticleEffect? particle;
 
     protected PopupEffect popupEffect { get; private set; } = null!;
@@ -57,19 +55,11 @@ public abstract class RevuePanel : Component
         GameObject.Destroy(CloseSeconds);
     }
 
-    /// <summary>The final amount can still be read before the panel fades. Its shade stays until it is destroyed.</summary>
+    /// <summary>Shows the final amount, and fades before the panel is destroyed.</summary>
     protected void Leave()
     {
         popupEffect.CollectOnClick();
-        CallLater(FadeOut, CloseSeconds - FadeSeconds);
-    }
-
-    private void FadeOut()
-    {
-        foreach (var part in GameObject.Children.Where(part => part.Name != "shade"))
-        {
-            Painter.FadeOut(part, FadeSeconds, true);
-        }
+        MachinePanel.Leave(GameObject, CloseSeconds);
     }
 
     private void PlayEffects()
