@@ -16,7 +16,9 @@ public abstract partial class BottomBarController
 
     private Image? _stopImage;
 
-    /// <summary>What the player saw in the buttons' place in the last frame.</summary>
+    /// <summary>
+    /// What the player saw in the buttons' place in the last frame; null while the button that ends a run covers them.
+    /// </summary>
     private Sprite? _lastLook;
 
     private (bool IsSpin, bool Responds) _lastState;
@@ -35,7 +37,7 @@ public abstract partial class BottomBarController
             (_lastState, _changed) = (state, Time.RealNow);
         }
         HoldLook();
-        _lastLook = image?.ShownSprite;
+        _lastLook = mButton_AutoStop.GameObject.Active ? null : image?.ShownSprite;
     }
 
     /// <summary>Also for changes after the late updates, which are drawn in the same frame.</summary>
