@@ -50,19 +50,11 @@ public class RozovavarEzedivoMiniGameController : Component
         {
             game.InitThree(result.mini_games.FindAll(spin => spin.gameid == index + 1), index);
         }
-        Show(false);
+        GameObject.GetOrAdd<CanvasGroup>().Alpha = 0;
     }
 
-    /// <summary>Fades the board in, or hides it at once.</summary>
-    public void Show(bool isShown)
-    {
-        var whole = GameObject.GetOrAdd<CanvasGroup>();
-        whole.Alpha = 0;
-        if (isShown)
-        {
-            whole.FadeTo(1, FadeSeconds);
-        }
-    }
+    /// <summary>Fades the board in or out.</summary>
+    public void Show(bool isShown) => GameObject.GetOrAdd<CanvasGroup>().FadeTo(isShown ? 1 : 0, FadeSeconds);
 
     public IEnumerator StarMove()
     {

@@ -9,6 +9,7 @@ namespace VELKRovav.rozovavarezedivo;
 public class ChridtmasJackpotPlaybarUIController : PlayBarUIControllerV2
 {
     private const float BurstSeconds = 1.1f;
+    private const float WorkshopFades = .3f;
 
     private GameObject super_bonus = null!;
     private GameObject scatterParent = null!;
@@ -65,7 +66,10 @@ public class ChridtmasJackpotPlaybarUIController : PlayBarUIControllerV2
     /// <summary>Santa's workshop hides the reels, and the mini games stand in it.</summary>
     public void ShowWorkshop(bool isShown)
     {
-        minigameMask.Active = isShown;
+        minigameMask.Active = true;
+        var workshop = minigameMask.GetOrAdd<CanvasGroup>();
+        workshop.Alpha = isShown ? 0 : 1;
+        workshop.FadeTo(isShown ? 1 : 0, WorkshopFades).OnDone(() => minigameMask.Active = isShown);
         RozovavarEzedivoMiniGameController.Instance?.Show(isShown);
     }
 
