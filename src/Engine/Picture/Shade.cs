@@ -9,10 +9,17 @@ public sealed class Shade : Image
     /// <summary>A colour with less opacity can't be drawn any darker.</summary>
     internal const float FaintestColor = .01f;
 
-    private Color _tint;
-
     /// <summary>Its colour, or the last one that could be seen while the darkness of that still fades.</summary>
-    internal Color Tint => Color.A >= FaintestColor ? _tint = Color : _tint;
+    internal Color Tint { get; private set; }
 
     private protected override Color DrawnColor => Tint;
+
+    /// <summary>Called in each frame that it may be seen in.</summary>
+    internal void RefreshTint()
+    {
+        if (Color.A >= FaintestColor)
+        {
+            Tint = Color;
+        }
+    }
 }

@@ -32,45 +32,14 @@ public sealed class BarTests : PlayTest
     [InlineData("ZazodezuViduvoz", "respin")]
     [InlineData("ZazodezuViduvoz", "freespin")]
     [InlineData("DederaVere", "freespin")]
-    public void The_spin_button_stays_off_before_what_plays_by_itself(string machine, string outcome)
-    {
-        int frames = 0, flashes = 0;
-        Run("set coins 90000000", "enter " + machine, $"set outcome {outcome}", "click Button_Spin");
-        var game = ThemeSession.Instance;
-        Session.FramePassed += () =>
-        {
-            if (OpenMachine.Reels is { Status: SpinState.STATUS_IDLE } && game.HasFeature()
-                && !game.IsFreeSpin() && !game.IsInRespin())
-            {
-                frames++;
-                flashes += IsSpinOn ? 1 : 0;
-            }
-        };
-        Run("rest");
-        Assert.NotEqual(0, frames);
-        Assert.Equal(0, flashes);
-        Assert.True(IsSpinOn);
-    }
+    public void The_spin_button_stays_off_before_what_plays_by_itself(string machine, string outcome) =>
+        ExpectSpinOffWhile(machine, outcome, game => OpenMachine.Reels is { Status: SpinState.STATUS_IDLE }
+            && game.HasFeature() && !game.IsFreeSpin() && !game.IsInRespin());
 
     [Fact]
-    public void After_respins_the_spin_button_opens_when_everything_has_been_shown()
-    {
-        int frames = 0, early = 0;
-        Run("set coins 90000000", "enter VozaViru", "set outcome respin", "click Button_Spin");
-        Session.FramePassed += () =>
-        {
-            if (ThemeSession.Instance.IsLastRespin()
-                && ThemeControllerV2.Instance is { _themeState.themeScene: GameType.Normal })
-            {
-                frames++;
-                early += IsSpinOn ? 1 : 0;
-            }
-        };
-        Run("rest");
-        Assert.NotEqual(0, frames);
-        Assert.Equal(0, early);
-        Assert.True(IsSpinOn);
-    }
+    public void After_respins_the_spin_button_opens_when_everything_has_been_shown() =>
+        ExpectSpinOffWhile("VozaViru", "respin", game => game.IsLastRespin()
+            && ThemeControllerV2.Instance is { _themeState.themeScene: GameType.Normal });
 
     /// <summary>The steps of a result open and close it for a few frames, and so does each free spin.</summary>
     [Theory]
@@ -110,6 +79,24 @@ public sealed class BarTests : PlayTest
             (place, before, look) = (button.GameObject, look, sprite);
             (since, isPressed) = (Time.RealNow, Pointer.IsDown);
         }
+    }
+
+    private void ExpectSpinOffWhile(string machine, string outcome, Func<ThemeSession, bool> isDue)
+    {
+        int frames = 0, early = 0;
+        Run("set coins 90000000", "enter " + machine, $"set outcome {outcome}", "click Button_Spin");
+        Session.FramePassed += () =>
+        {
+            if (isDue(ThemeSession.Instance))
+            {
+                frames++;
+                early += IsSpinOn ? 1 : 0;
+            }
+        };
+        Run("rest");
+        Assert.NotEqual(0, frames);
+        Assert.Equal(0, early);
+        Assert.True(IsSpinOn);
     }
 
     private static bool IsSpinOn => Scenes.Find("Button_Spin") is { IsVisible: true } button

@@ -45,9 +45,10 @@ internal sealed partial class DrawList
         _shades.Clear();
     }
 
-    /// <summary>Called when a shade is its layer's last item.</summary>
-    private void AddShade(Layer layer)
+    /// <param name="layer">Whose last item it is.</param>
+    private void AddShade(Shade shade, Layer layer)
     {
+        shade.RefreshTint();
         int index = layer.Items.Count - 1;
         _shades.Add(new DrawnShade(
             layer.Items[index], layer, index, layer.Order, index > 0 ? layer.Items[index - 1].Graphic : null));

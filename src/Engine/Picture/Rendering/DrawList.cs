@@ -210,9 +210,9 @@ internal sealed partial class DrawList
             Bounds = Bounds.IsEmpty ? bounds : all;
         }
         place.Layer.Items.Add(new Item(graphic, matrix, place.Size, opacity, place.Clip));
-        if (graphic is Shade)
+        if (graphic is Shade shade)
         {
-            AddShade(place.Layer);
+            AddShade(shade, place.Layer);
         }
     }
 
