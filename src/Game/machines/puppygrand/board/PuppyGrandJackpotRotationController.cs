@@ -95,24 +95,16 @@ public class PuppyGrandJackpotRotationController : Component
     private void OnRotationStoped()
     {
         var hits = spinResultList[timeIndex++];
-        fixedColumn.UnionWith(hits.Where(column => column < Columns));
-        bool isOver = timeIndex == spinResultList.Count || fixedColumn.Count == Columns;
-        if (isOver)
-        {
-            // A full board ends the respins early.
-            respinLeft = 0;
-        }
-        else if (hits.Count > 0)
+        if (hits.Count > 0)
         {
             respinLeft = Respins;
             Flash(timeLeft.GameObject.WorldPosition);
+            Flash(fireLeft.GameObject.WorldPosition);
             PuppyGrandAssets.Play("respin_count_reset");
         }
-        if (hits.Count > 0)
-        {
-            Flash(fireLeft.GameObject.WorldPosition);
-        }
+        fixedColumn.UnionWith(hits.Where(column => column < Columns));
         ShowCounters();
+        bool isOver = timeIndex == spinResultList.Count || fixedColumn.Count == Columns;
         rotationState = isOver ? JackpotRotationState.End : JackpotRotationState.Stoped;
         BottomBarUIController.Instance?.RefreshSpinBtn(SpinBtnState.SPIN_DISABLE);
     }

@@ -84,12 +84,7 @@ public partial class ZedaZazovarRespinController : Component
     public void OnRotationStoped()
     {
         BottomBar?.RefreshButton(SpinBtnState.SPIN_DISABLE);
-        if (currentRespinCount >= respinCount)
-        {
-            // A full grid ends a series early.
-            ShowRespinLeft(0);
-        }
-        else if (GetSpinResult().currentFeatureList.Count > 0)
+        if (GetSpinResult().currentFeatureList.Count > 0)
         {
             ShowRespinLeft(FullCount);
             ptc_respin_reset.OrNull()?.Play();
