@@ -38,28 +38,6 @@ public sealed class CelebrationTests() : PlayTest("--size", "640x360", "--seed",
         Assert.Empty(Complaints);
     }
 
-    /// <summary>The older framework celebrates a free game's total, the newer one that of a series.</summary>
-    [Theory]
-    [InlineData("VederErud", "respin")]
-    [InlineData("ZorerAvarAdaru", "respin")]
-    [InlineData("DizeDerur", "freespin")]
-    public void A_big_win_waits_for_the_curtain_between_two_games(string machine, string outcome)
-    {
-        bool isCovered = false, isCelebrated = false;
-        Run("wait lobby", "set coins 90000000", "enter " + machine);
-        Session.FramePassed += Watch;
-        Run($"set outcome {outcome}", "click Button_Spin", "rest");
-        Assert.True(isCelebrated);
-        Assert.False(isCovered);
-
-        void Watch()
-        {
-            bool isNew = !isCelebrated && Scenes.Find(BigWin) is not null;
-            isCelebrated |= isNew;
-            isCovered |= isNew && OpenMachine.IsInTransition;
-        }
-    }
-
     private double SecondsUntilGone()
     {
         double start = Time.RealNow;

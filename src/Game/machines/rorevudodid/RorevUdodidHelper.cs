@@ -15,9 +15,6 @@ public sealed partial class RorevUdodidHelper : Component
 
     private const float SwitchSeconds = 5;
 
-    /// <summary>Until the vault's door has left the screen; only a few coins still fall.</summary>
-    private const float VaultOpenAfter = 3.6f;
-
     private static RorevUdodidHelper? instance;
 
     private GameObject? eachPigWinPanel;
@@ -62,7 +59,7 @@ public sealed partial class RorevUdodidHelper : Component
     public static IEnumerator SwitchScene(Action? action)
     {
         var cover = Props.CreateCover("switch_scene", "switch_scene");
-        cover.Add<Transition>().EndAfter(VaultOpenAfter);
+        cover.Add<Transition>();
         Props.AddEffect("xiaozhu_zhuanchang", cover)?.Name = "Switch_Scene";
         cover.Destroy(SwitchSeconds);
         yield return Wait.Seconds(SwitchSeconds / 2);

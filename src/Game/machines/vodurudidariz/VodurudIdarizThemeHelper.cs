@@ -50,7 +50,6 @@ public class VodurudIdarizThemeHelper : CopyingThemeHelper
     public IEnumerator ReelFeatureTransition()
     {
         var cover = CreateCover("respin_transition", seconds: 3);
-        cover.Get<Transition>()!.EndAfter(2.3f);
         AddParticle("bonus_zhuanchang", cover);
         SpineAnimation.CreateSpineItem("vodurudidariz_zhuancheng", cover, loop: false)?.GameObject.SetAsLastSibling();
         yield return Wait.Seconds(1);

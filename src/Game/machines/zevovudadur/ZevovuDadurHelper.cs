@@ -78,7 +78,7 @@ public sealed class ZevovuDadurHelper : Component
         var balloons = PlayBarUIController.Instance!.TopView!.AddActor(
             isSuper ? "maxituan_qiqiu_zhuancheng1" : "maxituan_qiqiu_zhuancheng2");
         ZevovuDadurAssets.PlaySound(isSuper ? "super_switch_scene" : "free_switch_scene", balloons);
-        balloons.Add<Transition>().EndAfter(4);
+        balloons.Add<Transition>();
         balloons.Destroy(4.773f);
         yield return Wait.Seconds(2.16f);
     }

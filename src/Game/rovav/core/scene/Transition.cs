@@ -9,9 +9,6 @@ public sealed class Transition : Component
 
     public static bool IsAnyShown => Shown.Count > 0;
 
-    /// <summary>For an object that stays a little after the last of it could be seen.</summary>
-    public void EndAfter(float seconds) => CallLater(Destroy, seconds);
-
     protected override void OnEnable() => Shown.Add(this);
 
     protected override void OnDisable() => Shown.Remove(this);

@@ -11,9 +11,6 @@ public static class GoldFlood
     /// <summary>Seconds until the games may be changed behind it.</summary>
     public const float CoveredAfter = 2.5f;
 
-    /// <summary>Until nothing of the gold is left.</summary>
-    private const float ClearAfter = 4.4f;
-
     private const float Seconds = 5;
 
     /// <summary>The scale where it would be too large for the screen.</summary>
@@ -24,7 +21,7 @@ public static class GoldFlood
         float height = DynamicAdaptation.GetScalePercentageY();
         var cover = RovavPrefabs.NewImage(PlayBarUIController.Instance?.TopView).GameObject.Stretch();
         cover.Get<Image>()!.IsTouchable = true;
-        cover.Add<Transition>().EndAfter(ClearAfter);
+        cover.Add<Transition>();
         var flood = SpineAnimation.CreateSpineItem("fg_zc", cover, loop: false, removeMask: true)?.GameObject;
         flood?.Scale = new Vector2(DynamicAdaptation.IsWiderThanStandard() ? Reduced : height);
         string effects = ThemeNameHelper.GetResoureName().Replace("/", "__") + "__particle__prefabs__";

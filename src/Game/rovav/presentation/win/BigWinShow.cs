@@ -69,12 +69,6 @@ public abstract class BigWinShow : BaseWinPlayer
     public override IEnumerator Play()
     {
         LumexDebug.Log(GetType().Name + " Play ");
-        if (OpenMachine.IsInTransition)
-        {
-            // The curtain between two games opens first: nobody would see the beginning.
-            DisableSpin();
-            yield return Wait.While(() => OpenMachine.IsInTransition);
-        }
         Begin();
         StartRoutine(DelayPlaySound());
         PlayAnimation();
