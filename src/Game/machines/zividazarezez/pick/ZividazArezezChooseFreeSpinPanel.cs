@@ -208,5 +208,7 @@ public class ZividazArezezChooseFreeSpinPanel : Component
         Get<Canvas>()!.HidesBackdrop = false;
         GameObject.SetAlpha(1).FadeTo(0, FadeSeconds);
         GameObject.Destroy(FadeSeconds);
+        // The music stops now. Later that would silence the free spins' music of a player who presses START at once.
+        Destroy();
     }
 }
