@@ -32,14 +32,47 @@ public sealed class BarTests : PlayTest
     [InlineData("ZazodezuViduvoz", "respin")]
     [InlineData("ZazodezuViduvoz", "freespin")]
     [InlineData("DederaVere", "freespin")]
-    public void The_spin_button_stays_off_before_what_plays_by_itself(string machine, string outcome) =>
-        ExpectSpinOffWhile(machine, outcome, game => OpenMachine.Reels is { Status: SpinState.STATUS_IDLE }
-            && game.HasFeature() && !game.IsFreeSpin() && !game.IsInRespin());
+    public void The_spin_button_stays_off_before_what_plays_by_itself(string machine, string outcome)
+    {
+        int frames = 0, flashes = 0;
+        Run("set coins 90000000", "enter " + machine, $"set outcome {outcome}", "click Button_Spin");
+        var game = ThemeSession.Instance;
+        Session.FramePassed += () =>
+        {
+            if (OpenMachine.Reels is { Status: SpinState.STATUS_IDLE } && game.HasFeature()
+                && !game.IsFreeSpin() && !game.IsInRespin())
+            {
+                frames++;
+                flashes += IsSpinOn ? 1 : 0;
+            }
+        };
+        Run("rest");
+        Assert.NotEqual(0, frames);
+        Assert.Equal(0, flashes);
+        Assert.True(IsSpinOn);
+    }
 
     [Fact]
-    public void After_respins_the_spin_button_opens_when_everything_has_been_shown() =>
-        ExpectSpinOffWhile("VozaViru", "respin", game => game.IsLastRespin()
-            && ThemeControllerV2.Instance is { _themeState.themeScene: GameType.Normal });
+    public void After_respins_a_press_on_spin_is_kept_until_everything_has_been_shown()
+    {
+        bool isPressed = false;
+        int spins = 0;
+        Run("set coins 90000000", "enter VozaViru", "set outcome respin", "click Button_Spin");
+        ThemeControllerV2.Event_OnSpinStart += () => spins += isPressed ? 1 : 0;
+        Session.FramePassed += () =>
+        {
+            if (!isPressed && IsSpinOn && ThemeSession.Instance.IsLastRespin()
+                && ThemeControllerV2.Instance is { _themeState.themeScene: GameType.Normal })
+            {
+                isPressed = true;
+                BottomBarUIControllerV2.Instance!.SpinButtonClickEvent();
+                Assert.Equal(0, spins);
+            }
+        };
+        Run("set outcome none", "rest");
+        Assert.True(isPressed);
+        Assert.Equal(1, spins);
+    }
 
     /// <summary>The steps of a result open and close it for a few frames, and so does each free spin.</summary>
     [Theory]
@@ -79,24 +112,6 @@ public sealed class BarTests : PlayTest
             (place, before, look) = (button.GameObject, look, sprite);
             (since, isPressed) = (Time.RealNow, Pointer.IsDown);
         }
-    }
-
-    private void ExpectSpinOffWhile(string machine, string outcome, Func<ThemeSession, bool> isDue)
-    {
-        int frames = 0, early = 0;
-        Run("set coins 90000000", "enter " + machine, $"set outcome {outcome}", "click Button_Spin");
-        Session.FramePassed += () =>
-        {
-            if (isDue(ThemeSession.Instance))
-            {
-                frames++;
-                early += IsSpinOn ? 1 : 0;
-            }
-        };
-        Run("rest");
-        Assert.NotEqual(0, frames);
-        Assert.Equal(0, early);
-        Assert.True(IsSpinOn);
     }
 
     private static bool IsSpinOn => Scenes.Find("Button_Spin") is { IsVisible: true } button

@@ -298,9 +298,7 @@ public abstract partial class BottomBarController : Component
         ChangeTotalBet(FindBet());
         CheckUserCoins();
         ShowBetControls(true);
-        // After a feature the game may return before everything has been shown; the end of that opens the button.
-        bool isShowing = AnimationChain.GetInstance()?.WithoutAni() == false;
-        RefreshSpinBtn(isShowing ? SpinBtnState.SPIN_DISABLE : SpinBtnState.SPIN_ENABLE);
+        RefreshSpinBtn(SpinBtnState.SPIN_ENABLE);
         SetButtonPictures(isFree: false);
     }
 
