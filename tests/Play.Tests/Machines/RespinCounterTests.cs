@@ -37,6 +37,20 @@ public sealed class RespinCounterTests() : PlayTest("--seed", "11")
         Assert.Equal(["0"], paying);
     }
 
+    /// <summary>Machines with a counter of their own. Here the symbols that fill the grid would refill it.</summary>
+    [Theory]
+    [InlineData("ZedaZazovar", "label_count")]
+    [InlineData("PuppyGrand", "time_left")]
+    public void A_full_grid_leaves_no_respin(string machine, string counter)
+    {
+        string last = "";
+        Session.FramePassed += () => last = Read(counter) ?? last;
+
+        Run($"tour {machine} grand");
+
+        Assert.Equal("0", last);
+    }
+
     private static string? Read(string counter) => Scenes.Find(counter) is not { IsVisible: true } shown ? null
         : shown.Get<Text>()?.Value ?? shown.Children
             .FirstOrDefault(child => child.IsVisible && child.Name.StartsWith("remaining_"))?.Name["remaining_".Length..];

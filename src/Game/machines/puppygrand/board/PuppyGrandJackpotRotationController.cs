@@ -95,16 +95,24 @@ public class PuppyGrandJackpotRotationController : Component
     private void OnRotationStoped()
     {
         var hits = spinResultList[timeIndex++];
-        if (hits.Count > 0)
+        fixedColumn.UnionWith(hits.Where(column => column < Columns));
+        bool isOver = timeIndex == spinResultList.Count || fixedColumn.Count == Columns;
+        if (isOver)
+        {
+            // A full board ends the respins early.
+            respinLeft = 0;
+        }
+        else if (hits.Count > 0)
         {
             respinLeft = Respins;
             Flash(timeLeft.GameObject.WorldPosition);
-            Flash(fireLeft.GameObject.WorldPosition);
             PuppyGrandAssets.Play("respin_count_reset");
         }
-        fixedColumn.UnionWith(hits.Where(column => column < Columns));
+        if (hits.Count > 0)
+        {
+            Flash(fireLeft.GameObject.WorldPosition);
+        }
         ShowCounters();
-        bool isOver = timeIndex == spinResultList.Count || fixedColumn.Count == Columns;
         rotationState = isOver ? JackpotRotationState.End : JackpotRotationState.Stoped;
         BottomBarUIController.Instance?.RefreshSpinBtn(SpinBtnState.SPIN_DISABLE);
     }

@@ -84,7 +84,12 @@ public partial class ZedaZazovarRespinController : Component
     public void OnRotationStoped()
     {
         BottomBar?.RefreshButton(SpinBtnState.SPIN_DISABLE);
-        if (GetSpinResult().currentFeatureList.Count > 0)
+        if (currentRespinCount >= respinCount)
+        {
+            // A full grid ends a series early.
+            ShowRespinLeft(0);
+        }
+        else if (GetSpinResult().currentFeatureList.Count > 0)
         {
             ShowRespinLeft(FullCount);
             ptc_respin_reset.OrNull()?.Play();
