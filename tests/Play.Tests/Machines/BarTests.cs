@@ -53,16 +53,18 @@ public sealed class BarTests : PlayTest
     }
 
     [Fact]
-    public void After_respins_a_press_on_spin_is_kept_until_everything_has_been_shown()
+    public void A_press_on_spin_is_kept_until_everything_has_been_shown()
     {
-        bool isPressed = false;
+        bool wasFree = false, isPressed = false;
         int spins = 0;
-        Run("set coins 90000000", "enter VozaViru", "set outcome respin", "click Button_Spin");
+        Run("set coins 90000000", "enter Zevi", "set outcome freespin", "click Button_Spin");
         ThemeControllerV2.Event_OnSpinStart += () => spins += isPressed ? 1 : 0;
         Session.FramePassed += () =>
         {
-            if (!isPressed && IsSpinOn && ThemeSession.Instance.IsLastRespin()
-                && ThemeControllerV2.Instance is { _themeState.themeScene: GameType.Normal })
+            wasFree |= ThemeSession.Instance.IsFreeSpin();
+            // The base game is back, but the last steps of the free game still play.
+            if (!isPressed && wasFree && IsSpinOn && !ThemeSession.Instance.IsFreeSpin()
+                && AnimationChainV2.Instance?.WithoutAni() == false)
             {
                 isPressed = true;
                 BottomBarUIControllerV2.Instance!.SpinButtonClickEvent();
@@ -74,44 +76,32 @@ public sealed class BarTests : PlayTest
         Assert.Equal(1, spins);
     }
 
-    /// <summary>The steps of a result open and close it for a few frames, and so does each free spin.</summary>
     [Theory]
     [InlineData("PuppyGrand", "respin")]
     [InlineData("PuppyGrand", "freespin")]
     [InlineData("RorevUdodid", "bigwin")]
-    public void The_spin_button_never_flickers(string machine, string outcome)
+    [InlineData("VozaViru", "respin")]
+    public void The_spin_button_never_flashes_up(string machine, string outcome)
     {
-        const double flicker = .1;
-        GameObject? place = null;
-        Sprite? look = null, before = null;
+        const double flash = .12;
         double since = 0;
-        bool isPressed = false;
-        List<string> flickers = [];
-        Run("set coins 90000000", "enter " + machine);
-        BottomBarController bar =
-            BottomBarUIController.Instance is { } older ? older : BottomBarUIControllerV2.Instance!;
-        Session.FramePassed += Watch;
-        Run($"set outcome {outcome}", "click Button_Spin", "rest", "run 1");
-        Assert.Empty(flickers);
-
-        void Watch()
+        bool wasOn = false;
+        List<string> flashes = [];
+        Run("set coins 90000000", "enter " + machine, $"set outcome {outcome}", "click Button_Spin");
+        Session.FramePassed += () =>
         {
-            isPressed |= Pointer.IsDown;
-            var button = bar.mButton_Spin.GameObject.Active ? bar.mButton_Spin : bar.mButton_FastStop;
-            var sprite = button.Get<Image>()!.ShownSprite;
-            if (sprite == look)
+            if (IsSpinOn != wasOn)
             {
-                return;
+                if (wasOn && Time.RealNow - since < flash)
+                {
+                    flashes.Add($"{Time.RealNow - since:0.000} s at {Time.RealNow:0.0}");
+                }
+                (wasOn, since) = (!wasOn, Time.RealNow);
             }
-            // The reply is there after a frame, and opens the stop button that has just replaced the other one.
-            bool isReply = button == bar.mButton_FastStop && place == button.GameObject && sprite != before;
-            if (Time.RealNow - since < flicker && !isPressed && !isReply)
-            {
-                flickers.Add($"{look?.Name} for {Time.RealNow - since:0.000} s");
-            }
-            (place, before, look) = (button.GameObject, look, sprite);
-            (since, isPressed) = (Time.RealNow, Pointer.IsDown);
-        }
+        };
+        Run("rest", "run 1");
+        Assert.True(wasOn);
+        Assert.Empty(flashes);
     }
 
     private static bool IsSpinOn => Scenes.Find("Button_Spin") is { IsVisible: true } button

@@ -43,9 +43,6 @@ public class VazevurEzoviriAnimationChain : AnimationChainV2
     {
         if (Session.IsLastRespin())
         {
-            // The series has carried no coins so far, since the spin that won it was paid for all of it.
-            var series = (VazevurEzoviriSpinResultList)Session.SpinResultList!;
-            series.TotalWins = series.Bonus_Totalwins;
             yield return base.Ani_RespinBigWin(spinResult);
             Session._IsInRespin = false;
         }

@@ -32,7 +32,6 @@ public class DederaVereWheelRotationController : Component
 
     protected override void OnCreate()
     {
-        BottomBarUIControllerV2.Instance?.RefreshButton(SpinBtnState.SPIN_DISABLE);
         isSuper = Helper.IsSuperFree();
         light_ani = GameObject.Find("light_ani")!;
         _base = SpineAnimation.CreateSpineItem("wheel_di_appear", GameObject.Find("wheel_plane")!, loop: false);

@@ -22,7 +22,6 @@ public class DuvidazOdorExtraFreeSpinManager : ExtraFreeSpinManager
         yield return ScrollPanel.Show(GameObject);
         yield return Wait.RealSeconds(2.5f);
         yield return ScrollPanel.Hide(GameObject);
-        BottomBarUIController.Instance?.RefreshButton(SpinBtnState.SPIN_ENABLE);
         End();
         RovavMusicPlayer.Instance?.ResumeMusicVolumn();
     }

@@ -38,7 +38,6 @@ public class PuppyGrandPlayBarUIController : PlayBarUIController
 
     public override TriggerFreeSpinCount? ShowRetriggerPanel(SpinResult result)
     {
-        BottomBarUIController.Instance?.RefreshButton(SpinBtnState.SPIN_DISABLE);
         var panel = OpenPanel("extra_freespin", result.FreeSpinCount);
         panel.AddPopupEffect().Popup(null);
         panel.Destroy(RETRIGGER_DESTROY_TIME);
@@ -69,11 +68,7 @@ public class PuppyGrandPlayBarUIController : PlayBarUIController
         }
     }
 
-    private void StartNextFreeSpin()
-    {
-        BottomBarUIController.Instance?.RefreshButton(SpinBtnState.SPIN_ENABLE);
-        UILogicController.Instance?.SwitchFreeScene();
-    }
+    private void StartNextFreeSpin() => UILogicController.Instance?.SwitchFreeScene();
 
     private GameObject OpenPanel(string prefab, int spins)
     {

@@ -131,6 +131,5 @@ public class PuppyGrandBonusFeaturePlayer : PuppyGrandBonusStep
             RovavMusicPlayer.Instance?.PlayNormalBGM();
             PlaySystemThemeSiderBar.Current?.Show(.2f);
         }
-        BottomBarUIController.Instance?.RefreshSpinBtn(SpinBtnState.SPIN_ENABLE);
     }
 }

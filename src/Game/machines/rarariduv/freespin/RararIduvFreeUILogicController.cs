@@ -60,7 +60,6 @@ public class RararIduvFreeUILogicController : SceneThemeFreeUILogicController
             && RotationController.Instance?.FindItemImageList(GiantScatterId) is [var scatter, ..]
             && scatter.Image.GameObject.FindChild(RararIduvClassicRotationUnit.ExtraSpins) is { } badge)
         {
-            BottomBar?.RefreshButton(SpinBtnState.SPIN_DISABLE);
             var count = Helper.free_panel.Find("all_times")!;
             badge.MovedUnder(Helper.TopView).ScaleTo(.2f, FlightSeconds);
             badge.MoveWorldTo(count.WorldPosition, FlightSeconds).OnDone(() =>

@@ -14,7 +14,6 @@ public class RararIduvRespinHitPlayer : RespinHitPlayer
 
     public override void PlayAnimation()
     {
-        Bar?.RefreshButton(SpinBtnState.SPIN_DISABLE);
         foreach (var symbol in GetAllBonus())
         {
             if (symbol.Image.GameObject.FindFigure() is { } figure)

@@ -15,7 +15,6 @@ public class RararIduvNormalUILogicController : SceneThemeNormalUILogicControlle
     /// <summary>Respins follow each other without a pause.</summary>
     public override void SwitchReSpin(SpinResult? spinResult)
     {
-        BottomBar?.RefreshButton(SpinBtnState.SPIN_DISABLE);
         PlayBar?.SwitchReSpin(spinResult);
         CallLater(StartNextRespin, 0);
     }
@@ -34,7 +33,6 @@ public class RararIduvNormalUILogicController : SceneThemeNormalUILogicControlle
 
     public override void ShowFreeTriggerPanel(SpinResult result)
     {
-        BottomBar?.RefreshButton(SpinBtnState.SPIN_DISABLE);
         AnimationChain.GetInstance()?.SetAnimationState(AnimationState.FreeSpinHit);
         StartRoutine(DelayShowFreeTriggerPanel(result));
     }

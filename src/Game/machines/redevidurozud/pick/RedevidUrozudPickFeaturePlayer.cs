@@ -29,7 +29,6 @@ public class RedevidUrozudPickFeaturePlayer : BaseFeaturePlayer
     public override IEnumerator PlayAnimationCoroutines()
     {
         ThemeControllerV2.Instance!.ResetWaitSpinState();
-        BottomBarUIControllerV2.Instance?.RefreshButton(SpinBtnState.SPIN_DISABLE);
         RovavMusicPlayer.Instance?.Stop();
 
         var dark_obj = Helper.CreateDarkPanel();

@@ -25,7 +25,6 @@ public class RevoRarEveThemeJackpotPlayer : ThemeJackpotPlayer
         var panel = RevoRarEveJackpotCollect.Open();
         panel.SetOneJackpotWin(FAIjackpotWin);
         yield return Wait.While(() => panel != null);
-        BottomBarUIController.Instance?.RefreshSpinBtn(SpinBtnState.SPIN_ENABLE);
     }
 
     private void ShowJackpotItemAni()

@@ -41,7 +41,6 @@ public class RespinFeaturePlayer : FeaturePlayer
         {
             yield break;
         }
-        BottomBarUIControllerV2.Instance?.RefreshButton(SpinBtnState.SPIN_DISABLE);
         ThemeSession.Instance._IsInRespin = true;
         yield return Wait.Seconds(PauseSeconds);
         foreach (var kind in JarKind.All.Where(respin.Has))

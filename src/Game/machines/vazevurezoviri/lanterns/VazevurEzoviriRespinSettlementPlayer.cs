@@ -28,6 +28,9 @@ public class VazevurEzoviriRespinSettlementPlayer : RespinSettlementPlayerV2
         yield return FreeSpinPanel.Show(
             Helper.TopView, "magic_lantern_feature_end", typeof(VazevurEzoviriRespinEndPopUp));
         TopBarUIController.Instance?.SetHomeStatus(true);
+        // The series has carried no coins so far, since the spin that won it was paid for all of it.
+        var series = (VazevurEzoviriSpinResultList)Session.SpinResultList!;
+        series.TotalWins = series.Bonus_Totalwins;
         ThemeControllerV2.Instance!.ChangeScene(
             new ThemeState { themeScene = Session.IsFreeSpin() ? GameType.Free : GameType.Normal });
         Session.ClearReSpinData();

@@ -17,7 +17,6 @@ public class VodurudIdarizReelFeatureHitPlayer : BaseFeaturePlayer
     {
         var (bar, playBar) = (BottomBarUIControllerV2.Instance, PlayBarUIControllerV2.Instance);
         RovavMusicPlayer.Instance?.SetMusicVolumn();
-        bar?.RefreshButton(SpinBtnState.SPIN_DISABLE);
         bar?.SetAutoSpin(false);
         bar?.CloseChooseAutoPanel();
         foreach (var bonus in OpenMachine.Reels?.FindItemImageList(Constants.ITEM_BONUS_ID) ?? [])

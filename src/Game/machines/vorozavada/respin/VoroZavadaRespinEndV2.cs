@@ -10,7 +10,6 @@ public class VoroZavadaRespinEndV2 : RespinEndPlayerV2
 
     public override IEnumerator Play()
     {
-        BottomBarUIController.Instance?.RefreshButton(SpinBtnState.SPIN_DISABLE);
         VorozavadaMakeTransation.Play();
         yield return Wait.Seconds(ChangeSeconds);
         VoroZavadaPlayBarUIController.Instance?.EndRespin();

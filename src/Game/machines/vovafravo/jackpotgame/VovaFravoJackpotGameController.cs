@@ -120,11 +120,6 @@ public class VovaFravoJackpotGameController : Component
         bg.Part<Animator>("bg_move").Enabled = true;
         yield return Wait.Seconds(3);
         RovavMusicPlayer.Instance?.Play("jackpot_game_bgm", GameObject);
-        AllowSpin();
-    }
-
-    private void AllowSpin()
-    {
         AwaitsSpin = true;
         BottomBar?.RefreshButton(SpinBtnState.SPIN_ENABLE);
     }
@@ -147,7 +142,7 @@ public class VovaFravoJackpotGameController : Component
         hit_animaiton.Clear();
         hit_particles.ForEach(coins => coins.OrNull()?.DestroyNow());
         hit_particles.Clear();
-        AllowSpin();
+        AwaitsSpin = true;
         UILogicController.Instance!.SpinOnClick();
     }
 

@@ -79,6 +79,15 @@ public class VovaFravoBottomBarUIController : BottomBarUIController
         VovaFravoJackpotGameController.Instance?.RefreshSpinTimes(respin, Session.ReSpinCount);
     }
 
+    /// <summary>From its win on, the letter game opens and closes the buttons.</summary>
+    public override void OfferSpin(SpinResult? result)
+    {
+        if (!IsJackpotGame)
+        {
+            base.OfferSpin(result);
+        }
+    }
+
     /// <summary>A counter takes the place of the bet's controls; the buttons keep the base game's pictures.</summary>
     private void ShowCounter(string caption, SpinBtnState state)
     {

@@ -14,7 +14,6 @@ public class VovaFravoAnimationChain : AnimationChain
     {
         if (spinResult.HasFreeSpin())
         {
-            BottomBarUIController.Instance?.RefreshButton(SpinBtnState.SPIN_DISABLE);
             yield return PlayStep(typeof(VovaFravoFreeTimesRovavPlayer), spinResult);
         }
     }

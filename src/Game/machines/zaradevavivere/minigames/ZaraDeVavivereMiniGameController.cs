@@ -93,7 +93,6 @@ public class ZaraDeVavivereMiniGameController : Component
     {
         (currentCount, originalCount, current_mini_game) = ([.. mini_game_count], mini_game_count, 0);
         RovavMusicPlayer.Instance?.PlaySpecialBGM("kong");
-        BottomBar?.RefreshSpinBtn(SpinBtnState.SPIN_DISABLE);
         ZaraDeVavivereJackpotUIController.Instance?.ShowDark(true);
 
         // What still plays on the main reels or stands above them would be taken for symbols of the mini reels.
@@ -187,9 +186,12 @@ public class ZaraDeVavivereMiniGameController : Component
     {
         Star.PlayPlayingAnimation(originalCount[current_mini_game], currentCount[current_mini_game]);
         yield return Wait.Until(() => Star.state == ZaraDeVavivereStarState.PLAYING);
-        BottomBar?.RefreshSpinBtn(SpinBtnState.SPIN_ENABLE);
-        BottomBar?.RefreshButtonSpecal(false);
-        BottomBar?.AllowSpinBtn(true);
+        if (!Session.IsFreeSpin())
+        {
+            BottomBar?.RefreshSpinBtn(SpinBtnState.SPIN_ENABLE);
+            BottomBar?.RefreshButtonSpecal(false);
+            BottomBar?.AllowSpinBtn(true);
+        }
         IsReadyForSpin = true;
     }
 

@@ -23,6 +23,15 @@ public class ZaraDeVavivereBottomBarUIController : BottomBarUIController
         }
     }
 
+    /// <summary>The mini games open and close the buttons themselves.</summary>
+    public override void OfferSpin(SpinResult? result)
+    {
+        if (!ZaraDeVavivereMiniGameController.IsRunning)
+        {
+            base.OfferSpin(result);
+        }
+    }
+
     protected override void HoldButtons()
     {
         if (!Session.IsInRespin())

@@ -128,7 +128,6 @@ public partial class ZedaZazovarRespinController
     {
         var game = ZedaZazovarFeatureBase.CreateFeature(type);
         yield return Wait.While(() => game != null);
-        BottomBar?.RefreshButton(SpinBtnState.SPIN_DISABLE);
         AnimationChain.GetInstance()?.Stop();
         RovavMusicPlayer.Instance?.SetMusicVolumn();
     }

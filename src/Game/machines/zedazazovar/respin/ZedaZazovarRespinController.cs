@@ -59,7 +59,6 @@ public partial class ZedaZazovarRespinController : Component
     {
         _instance = this;
         AnimationChain.GetInstance()?.Stop();
-        BottomBar?.RefreshButton(SpinBtnState.SPIN_DISABLE);
         originRotationController = RotationController.Instance;
         PlayEffects();
         var trigger = (ZedaZazovarSpinResult)Session.SpinResult!;

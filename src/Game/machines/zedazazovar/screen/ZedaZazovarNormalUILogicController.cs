@@ -49,10 +49,6 @@ public class ZedaZazovarNormalUILogicController : NormalUILogicController
             feature.EndFeature();
             controller.EndOneFeature();
         }
-        else if (IsInSeries)
-        {
-            BottomBar?.RefreshButton(SpinBtnState.SPIN_DISABLE);
-        }
     }
 
     /// <summary>The series' own controller goes on by itself.</summary>

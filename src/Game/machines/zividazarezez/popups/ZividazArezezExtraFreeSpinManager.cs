@@ -21,7 +21,6 @@ public class ZividazArezezExtraFreeSpinManager : ExtraFreeSpinManager
         playPlane.OrNull()?.Active = true;
         GameObject.SetAlpha(0);
         yield return Wait.Seconds(.4f);
-        BottomBarUIController.Instance?.RefreshButton(SpinBtnState.SPIN_ENABLE);
         End();
         RovavMusicPlayer.Instance?.ResumeMusicVolumn();
     }

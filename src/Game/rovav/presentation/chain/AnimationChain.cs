@@ -328,6 +328,10 @@ public class AnimationChain : Component
     public virtual IEnumerator Ani_RespinSettlementAnimation(SpinResult spinResult) =>
         PlayStep(Session.IsLastRespin() ? Classes.GetRespinSettlementPlayer() : null, spinResult);
 
+    /// <summary>The end of the respins is a big win, which follows the return to the game before them.</summary>
+    public static bool IsSeriesBig() => Session.IsLastRespin()
+        && Session.SpinResultList?.TotalWins >= BigWinRatio * Session.TotalBets;
+
     /// <summary>Celebrates what a whole series has won.</summary>
     public virtual IEnumerator Ani_RespinBigWin(SpinResult spinResult)
     {

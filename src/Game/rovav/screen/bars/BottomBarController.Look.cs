@@ -70,7 +70,6 @@ public abstract partial class BottomBarController
             : GetBasePicture;
         SetPictures(mButton_Spin, GetBasePicture(names[0]), getPressed(names[1]));
         SetPictures(mButton_FastStop, GetBasePicture(names[2]), getPressed(names[3]));
-        HoldLook();
     }
 
     private static Sprite? GetBasePicture(string name) =>

@@ -67,6 +67,9 @@ public abstract partial class BottomBarController : Component
     /// <summary>The next spin can be paid, or costs nothing.</summary>
     protected virtual bool IsBetCovered => Session.CheckUserCoinsEnough();
 
+    /// <summary>From the start of a spin until the reels may be stopped.</summary>
+    protected abstract SpinBtnState SpinningState { get; }
+
     protected abstract Type SpinHandler { get; }
 
     protected abstract Type AutoStopHandler { get; }
@@ -130,7 +133,6 @@ public abstract partial class BottomBarController : Component
         Show(Free_Times, false);
         label_total_win.GameObject.GetOrAdd<SpinTotalWinLabel>();
         spin_button_Imge = mButton_Spin.Get<Image>();
-        _stopImage = mButton_FastStop.Get<Image>();
         normal_spin_material = spin_button_Imge?.Material;
         bool isPortrait = ThemeManager.current_theme?.IsVertical() == true;
         spin_button_mormal_sprite = GetBasePicture(ButtonPictures[(isPortrait, false)][0]);
@@ -218,7 +220,6 @@ public abstract partial class BottomBarController : Component
             RefreshButton(false);
         }
         HoldButtons();
-        HoldLook();
     }
 
     /// <summary>Whatever the state says, the buttons are off while the machine spins by itself.</summary>
@@ -251,9 +252,10 @@ public abstract partial class BottomBarController : Component
         {
             SetMax();
         }
-        if (!Session.IsInRespin())
+        if (current_state == SpinBtnState.STOP_ENABLE)
         {
-            OfferSpin(spinResult);
+            // What is shown next, or the end of it, opens the spin button.
+            RefreshButton(SpinBtnState.STOP_DISABLE);
         }
         if (Session.HasFeature())
         {
@@ -266,8 +268,17 @@ public abstract partial class BottomBarController : Component
     /// Opens the spin button after a result. It stays off where free spins or respins follow by themselves, since it
     /// would only flash up; a celebration that the player may cut short opens it then.
     /// </summary>
-    public void OfferSpin(SpinResult? result) =>
-        RefreshButton(GoesOnByItself(result) ? SpinBtnState.SPIN_DISABLE : SpinBtnState.SPIN_ENABLE);
+    public virtual void OfferSpin(SpinResult? result)
+    {
+        if (!GoesOnByItself(result))
+        {
+            RefreshButton(SpinBtnState.SPIN_ENABLE);
+        }
+        else if (current_state == SpinBtnState.SPIN_ENABLE)
+        {
+            RefreshButton(SpinBtnState.SPIN_DISABLE);
+        }
+    }
 
     protected virtual bool GoesOnByItself(SpinResult? result) =>
         Session.HasReSpinLeft() || result?.HasFreeSpin() == true;
@@ -288,7 +299,7 @@ public abstract partial class BottomBarController : Component
         ChangeTotalBet(FindBet());
         ShowBetControls(false);
         SetAutoSpin(false);
-        RefreshSpinBtn(SpinBtnState.STOP_DISABLE);
+        RefreshSpinBtn(SpinningState);
         RefreshFreeTimeText(true);
         SetButtonPictures(isFree: true);
     }
@@ -298,7 +309,8 @@ public abstract partial class BottomBarController : Component
         ChangeTotalBet(FindBet());
         CheckUserCoins();
         ShowBetControls(true);
-        RefreshSpinBtn(SpinBtnState.SPIN_ENABLE);
+        // The big win that a series of respins may end with is shown in the game before it.
+        RefreshSpinBtn(AnimationChain.IsSeriesBig() ? SpinBtnState.SPIN_DISABLE : SpinBtnState.SPIN_ENABLE);
         SetButtonPictures(isFree: false);
     }
 

@@ -15,6 +15,8 @@ public class BottomBarUIController : BottomBarController
 
     protected override bool IsBetCovered => UILogicController.Instance?.CheckUserCoinsEnough() ?? base.IsBetCovered;
 
+    protected override SpinBtnState SpinningState => SpinBtnState.STOP_DISABLE;
+
     protected override Type SpinHandler => typeof(OnSpinButtonPressed);
 
     protected override Type AutoStopHandler => typeof(OnAutoStopButtonPressed);
@@ -63,7 +65,7 @@ public class BottomBarUIController : BottomBarController
     {
         base.OnRotationStart();
         CancelCalls(nameof(EnableStop));
-        RefreshSpinBtn(SpinBtnState.STOP_DISABLE);
+        RefreshSpinBtn(SpinningState);
         if (Session.IsFreeSpin() && !Session.HasReSpinLeft())
         {
             RefreshFreeTimeText(false);
@@ -73,6 +75,9 @@ public class BottomBarUIController : BottomBarController
             UpdateAutoTimes();
         }
     }
+
+    /// <summary>Each free spin follows the last one at once, and the settlement the last of all.</summary>
+    protected override bool GoesOnByItself(SpinResult? result) => Session.IsFreeSpin() || base.GoesOnByItself(result);
 
     /// <summary>Called twice for each result.</summary>
     public override void OnSpinResult(SpinResult? result) => StopBtnEnable(result);

@@ -27,6 +27,8 @@ public class BottomBarUIControllerV2 : BottomBarController
 
     protected override bool IsRunOn => InAutoTimes();
 
+    protected override SpinBtnState SpinningState => SpinBtnState.SPIN_DISABLE;
+
     protected override Type SpinHandler => typeof(OnSpinButtonPressedV2);
 
     protected override Type AutoStopHandler => typeof(OnAutoStopButtonPressedV2);
@@ -90,7 +92,7 @@ public class BottomBarUIControllerV2 : BottomBarController
         base.OnRotationStart();
         CancelCalls(nameof(EnableStop));
         start_spin_time = Time.RealNow;
-        RefreshSpinBtn(SpinBtnState.SPIN_DISABLE);
+        RefreshSpinBtn(SpinningState);
         if (Session.HasReSpinLeft())
         {
             return;
@@ -152,7 +154,7 @@ public class BottomBarUIControllerV2 : BottomBarController
                 EnterNormalGame();
             }
         }
-        RefreshSpinBtn(SpinBtnState.STOP_DISABLE);
+        RefreshSpinBtn(SpinningState);
         SetButtonPictures(isFree: true);
     }
 
