@@ -16,7 +16,6 @@ public abstract class BasePop : Component
     /// <summary>Units of scale a second in the pop-in.</summary>
     private const float PopInSpeed = 4;
 
-    private const float ShadeSeconds = .2f;
     private const float CloseSeconds = .18f;
 
     private static Template? canvas;
@@ -39,7 +38,7 @@ public abstract class BasePop : Component
                 systemParent = canvas.Instantiate(topView);
                 systemParent.Add<PopupKeys>();
                 systemParent.Add<PanelHost>().HoldsSmall = true;
-                SetShade(systemParent, 0, 0);
+                SetShade(systemParent, false);
             }
             systemParent!.Active = true;
             return systemParent;
@@ -155,8 +154,7 @@ public abstract class BasePop : Component
     }
 
     /// <summary>The layer's dark ground, which keeps touches from the screen below.</summary>
-    protected void ShowShade(bool isShown) =>
-        SetShade(GameObject.Parent, isShown ? 1 : 0, isShown ? ShadeSeconds : 0);
+    protected void ShowShade(bool isShown) => SetShade(GameObject.Parent, isShown);
 
     /// <param name="now">False lets the popups shrink and fade away first.</param>
     protected void RemoveLayer(bool now)
@@ -185,14 +183,7 @@ public abstract class BasePop : Component
 
     protected override void OnDestroy() => Forget(GameObject.Parent);
 
-    private static void SetShade(GameObject? layer, float alpha, float seconds)
-    {
-        if (layer?.Get<Graphic>() is { } shade)
-        {
-            shade.CrossFade(alpha, seconds);
-            shade.IsTouchable = alpha > 0;
-        }
-    }
+    private static void SetShade(GameObject? layer, bool isShown) => layer?.Get<Graphic>()?.Enabled = isShown;
 
     /// <summary>A popup opened while another closes gets a layer of its own.</summary>
     private static void Forget(GameObject? layer)

@@ -37,6 +37,12 @@ public static class Painter
         }
     }
 
+    /// <summary>
+    /// Takes away the darkness behind a popup that is leaving. A <see cref="Shade"/> fades by itself, and keeps touches
+    /// from what lies below as long as the popup is there.
+    /// </summary>
+    public static void ClearShade(GameObject popup) => popup.Get<Shade>()?.CrossFade(0, 0);
+
     public static void FadeTo(GameObject parent, float targetAlpha, float time, bool includeInactive = false)
     {
         foreach (var graphic in parent.GetInChildren<Graphic>(includeInactive))

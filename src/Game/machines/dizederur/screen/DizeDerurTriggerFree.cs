@@ -14,7 +14,7 @@ public class DizeDerurTriggerFree : CountFreeSpinPanelManager
     {
         bg!.Scale = DynamicAdaptation.GetScaleUniform(bg, fixWidth: false);
         // The words come with their board, which the figure fades in.
-        Painter.FadeIn(GameObject, 1, FadeSeconds);
+        Painter.FadeIn(bg, 1, FadeSeconds);
         spine = SpineAnimation.CreateSpineItem("tanchuang3", bg, loop: false);
         spine?.AddAnimation(0, "loop", true);
         SetLabelText("times", Session.FreeSpinCount().ToString(CultureInfo.InvariantCulture));

@@ -4,13 +4,10 @@ using Rovav.Engine;
 
 namespace VELKRovav.dizederur;
 
-/// <summary>
-/// The body "bg" of a panel that drops in from above on its chains and is pulled up again, while a shade comes and goes.
-/// </summary>
+/// <summary>The body "bg" of a panel that drops in from above on its chains and is pulled up again.</summary>
 public sealed class HangingBoard
 {
     private const float Above = 627;
-    private const float ShadeSeconds = .4f;
 
     private readonly GameObject _panel;
     private readonly GameObject _body;
@@ -43,7 +40,7 @@ public sealed class HangingBoard
     /// <summary>Ends when the board begins to leave.</summary>
     public IEnumerator MoveUp()
     {
-        Painter.FadeOutSelf(_panel, ShadeSeconds);
+        Painter.ClearShade(_panel);
         _body.MoveYTo(63, .27f);
         yield return Wait.Seconds(.27f);
         _body.MoveYTo(Above, .17f);

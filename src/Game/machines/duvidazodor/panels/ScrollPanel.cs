@@ -12,7 +12,6 @@ namespace VELKRovav.duvidazodor;
 internal static class ScrollPanel
 {
     private const float HighestPlace = 272;
-    private const float ShadeSeconds = .4f;
 
     private static readonly (float Height, float Seconds)[] BoardDown = [(0, .23f), (5, .067f), (14, .067f)];
     private static readonly (float Scale, float Seconds)[] ScrollDown = [(1.06f, .4f), (.98f, .1f), (1, .1f)];
@@ -43,7 +42,7 @@ internal static class ScrollPanel
         yield return Wait.Seconds(.5f);
         Run(panel, BoardUp, ScrollUp);
         panel.Part("group").GetOrAdd<CanvasGroup>().FadeTo(0, .2f);
-        Painter.FadeOutSelf(panel, ShadeSeconds);
+        Painter.ClearShade(panel);
         yield return Wait.Seconds(.5f);
     }
 

@@ -45,7 +45,7 @@ internal sealed class CircusPopup(GameObject root, string label, string button, 
     {
         ShowLights(false);
         Painter.FadeOutSelf(Label, .3f);
-        Painter.FadeOutSelf(root, CloseSeconds);
+        Painter.ClearShade(root);
         if (root.Find(button)?.Get<Image>() is { } face)
         {
             face.IsTouchable = false;

@@ -44,7 +44,7 @@ public static class UnfoldingPanel
         {
             body.KillTweens();
             body.ScaleTo(Folded, Seconds);
-            Painter.FadeOutSelf(panel!, Seconds);
+            Painter.ClearShade(panel!);
             panel!.Destroy(Seconds);
         }
     }
