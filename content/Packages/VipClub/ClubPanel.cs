@@ -42,7 +42,7 @@ internal sealed class ClubPanel() : ScreenPackage("vipsystem", "vipsystem__")
             Label("note", "Purchases and daily rewards earn VIP points. Daily and weekly gifts come to your inbox.",
                 1040, 26, TextStyle.Body.At(20)).At(-40, -293),
             CloseButton("B_Close").At(596, 318));
-        Template("vipsystem__vip", Backdrop("vip", 1).With(club.Script(Classes + "VipUI")));
+        Template("vipsystem__vip", Shade("vip", 1).With(club.Script(Classes + "VipUI")));
         BuildReward();
         BuildLights();
         Clips(("bgm", "lounge"), ("reward", "win-middle"));

@@ -64,7 +64,7 @@ public sealed class ClubAndShopTests : PlayTest
         Session.LocalServer.LoseReplies(1000);
         Run("click B_Update");
         var wall = Scenes.Find("club")!.Get<Image>()!;
-        Assert.Equal((0, false), (wall.RenderAlpha, Scenes.Find("vip")!.Get<Canvas>()!.HidesBackdrop));
+        Assert.Equal((0, 0), (wall.RenderAlpha, Scenes.Find("vip")!.Get<Image>()!.RenderAlpha));
         Run("run 20.5");
         Assert.Equal(1, wall.RenderAlpha);
         Run("click B_Close", "gone club 1");

@@ -17,7 +17,6 @@ public sealed class VipUI : LobbyPanel
     private const int Order = 6500;
     private const int FirstLevelOfSecondPage = 5;
     private const float PageHeight = 262;
-    private const float ShadeSeconds = .3f;
 
     private static VipUI? _instance;
 
@@ -63,18 +62,13 @@ public sealed class VipUI : LobbyPanel
     /// <summary>The quick way out, after an address was sent.</summary>
     public void Close()
     {
-        Uncover(.18f);
+        Painter.ClearShade(Root);
         GameObject.ScaleTo(.1f, .2f);
         CallLater(nameof(Close), () => Root.Destroy(), .18f);
     }
 
     /// <summary>Makes the whole club transparent, or brings it back.</summary>
-    public void SetShown(bool isShown)
-    {
-        CancelCalls(nameof(Cover));
-        Painter.FadeTo(Root, isShown ? 1 : 0, 0, includeInactive: true);
-        Root.Get<Canvas>()!.HidesBackdrop = isShown;
-    }
+    public void SetShown(bool isShown) => Painter.FadeTo(Root, isShown ? 1 : 0, 0, includeInactive: true);
 
     public void MovePage(bool isUpward)
     {
@@ -94,9 +88,7 @@ public sealed class VipUI : LobbyPanel
         button_down = GameObject.Part<Button>("down_btn");
         GameObject.Scale = DynamicAdaptation.GetScaleUniform(GameObject, false);
         PopIn();
-        Painter.FadeInSelf(Root, 1, ShadeSeconds);
         Root.Get<Canvas>()!.StillsBackdrop = true;
-        CallLater(Cover, ShadeSeconds);
     }
 
     protected override void OnStart()
@@ -114,7 +106,7 @@ public sealed class VipUI : LobbyPanel
         Listen(button_Close, () =>
         {
             button_Close.IsInteractable = false;
-            CallLater(nameof(Uncover), () => Uncover(ShadeSeconds), .2f);
+            Painter.ClearShade(Root);
             StartRoutine(PopOut());
         });
         if (GameObject.Part("animation_group").Find($"ani_{level}") is { } place)
@@ -136,16 +128,6 @@ public sealed class VipUI : LobbyPanel
         BaseSoundPlayer.Instance?.PlayButtonClick();
         action();
     };
-
-    /// <summary>The shade is opaque now, so the lobby needn't be drawn.</summary>
-    private void Cover() => Root.Get<Canvas>()!.HidesBackdrop = true;
-
-    private void Uncover(float seconds)
-    {
-        CancelCalls(nameof(Cover));
-        Root.Get<Canvas>()!.HidesBackdrop = false;
-        Painter.FadeOutSelf(Root, seconds);
-    }
 
     private void ShowBenefits()
     {
