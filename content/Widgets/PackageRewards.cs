@@ -1,5 +1,4 @@
 using Rovav.Content.Kit;
-using Rovav.Engine;
 using static Rovav.Content.Widgets.Nodes;
 using Material = Rovav.Content.Kit.Material;
 
@@ -28,10 +27,7 @@ public abstract partial class Package
             }
             group.With(places);
         }
-        return Node(name, 1280, 720).With(
-            // It grows with the panel, and darkens the whole window from the first moment.
-            Node("shade", 16000, 16000).Has<Shade>(shade => shade.Color = new Color(.04f, 0, .1f, .7f)),
-            group.With(Button("collect", "COLLECT", Material.Emerald, 260, 84).At(0, -140)));
+        return Shade(name).With(group.With(Button("collect", "COLLECT", Material.Emerald, 260, 84).At(0, -140)));
     }
 
     /// <summary>A picture with an amount below it in "label", to be put into a place of a claim panel.</summary>

@@ -1,7 +1,6 @@
 using System.Collections;
 using System.Numerics;
 using Rovav.Engine;
-using VELKRovav;
 
 namespace VELKFunction.Lobby;
 
@@ -24,11 +23,6 @@ public abstract class LobbyPanel : Component
 
     protected IEnumerator PopOut()
     {
-        if (Body.FindChild("shade") is { } shade)
-        {
-            // Else its edges would come into sight, as it shrinks with the panel.
-            Painter.FadeOutSelf(shade, 0);
-        }
         Body.ScaleTo(Body.Scale * 1.1f, .2f, Ease.OutQuad);
         yield return Wait.Seconds(.2f);
         Body.ScaleTo(0, .3f, Ease.OutQuad);

@@ -47,7 +47,7 @@ public sealed class ClaimBonus : LobbyPanel
     /// <summary>The data of the accepted reply.</summary>
     public JsonNode? receive_json { get; private set; }
 
-    protected override GameObject Body => GameObject;
+    protected override GameObject Body => GameObject.Find("group")!;
 
     /// <summary>Also takes the place of another reward, as long as the popup waits.</summary>
     /// <param name="xp_boost">In hours.</param>
@@ -65,7 +65,7 @@ public sealed class ClaimBonus : LobbyPanel
 
     protected override void OnCreate()
     {
-        var group = GameObject.Find("group")!;
+        var group = Body;
         collect = GameObject.Find("collect")!.Get<Button>()!;
         collect.Clicked += CollectOnClick;
         if (group.Find("bg_animation") is { } ground)
