@@ -92,9 +92,7 @@ internal abstract class CollectionPackage() : ScreenPackage("Collection", "colle
         var open = new AnimatorState(
             "open", .45f, new AnimatorMove("group", AnimatedProperty.Scale, (0, .3f), (.6f, 1.07f), (1, 1)));
         var close = new AnimatorState(
-            "close", closing,
-            new AnimatorMove("group", AnimatedProperty.Scale, (0, 1), (.3f, 1.08f), (1, 0)),
-            new AnimatorMove("", AnimatedProperty.Alpha, (.5f, 1), (1, 0)));
+            "close", closing, new AnimatorMove("group", AnimatedProperty.Scale, (0, 1), (.3f, 1.08f), (1, 0)));
         return root.Has<Animator>(animator =>
             animator.Data = Animator(new AnimatorData($"collection__animator__{root.Name}")
         {

@@ -89,21 +89,18 @@ internal abstract class DailyTaskPackage() : ScreenPackage("DailyTask", "dailyta
     /// <summary>
     /// A board "bg_frame_1" in a part "ani_main" that springs open, and closes when the game sets "popup" to 100.
     /// </summary>
-    /// <param name="shade">Fades with the board.</param>
-    protected GameObject Springing(GameObject board, GameObject? shade = null) =>
-        Node("ani_main").With(shade, board).Has<Animator>(
+    protected GameObject Springing(GameObject board) =>
+        Node("ani_main").With(board).Has<Animator>(
             animator => animator.Data = Animator(new AnimatorData("dailytask__animators__popup")
             {
                 States =
                 [
                     new AnimatorState(
                         "open", .45f,
-                        new AnimatorMove("bg_frame_1", AnimatedProperty.Scale, (0, 0), (.65f, 1.07f), (1, 1)),
-                        new AnimatorMove("shade", AnimatedProperty.Alpha, (0, 0), (.6f, 1))),
+                        new AnimatorMove("bg_frame_1", AnimatedProperty.Scale, (0, 0), (.65f, 1.07f), (1, 1))),
                     new AnimatorState(
                         "close", .6f,
-                        new AnimatorMove("bg_frame_1", AnimatedProperty.Scale, (0, 1), (.3f, 1.07f), (.8f, 0), (1, 0)),
-                        new AnimatorMove("shade", AnimatedProperty.Alpha, (.4f, 1), (1, 0)))
+                        new AnimatorMove("bg_frame_1", AnimatedProperty.Scale, (0, 1), (.3f, 1.07f), (.8f, 0), (1, 0)))
                     {
                         Integer = "popup",
                         Value = 100,

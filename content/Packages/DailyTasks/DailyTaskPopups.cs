@@ -28,10 +28,8 @@ internal sealed class DailyTaskPopups : DailyTaskPackage
 
     private GameObject Popup(
         string name, string heading, float width, float height, Material cloth, params GameObject[] parts) =>
-        Veil(name, 0).With(Springing(
-            StarBoard("bg_frame_1", width, height, cloth).With(parts)
-                .With(Sign(heading, 400, Material.Amber, 72).At(0, height / 2 - 2)),
-            Node("shade", 2800, 2800).Has<Shade>(shade => shade.Color = new Color(.01f, .01f, .08f, .78f))));
+        Veil(name, .78f).With(Springing(StarBoard("bg_frame_1", width, height, cloth).With(parts)
+            .With(Sign(heading, 400, Material.Amber, 72).At(0, height / 2 - 2))));
 
     private GameObject Introduction() =>
         Veil("introduce", .78f).With(StarBoard("bg_frame", 660, 560, DailyTaskStyle.Midnight).With(

@@ -1,4 +1,5 @@
 using Rovav.Engine;
+using VELKRovav;
 
 namespace VELKPS.dailytasks;
 
@@ -18,6 +19,7 @@ public abstract class TaskPopup : Component
             button.ClearListeners();
         }
         CancelCalls(nameof(OnShown));
+        Painter.ClearShade(GameObject);
         PlayClosing(GameObject);
     }
 

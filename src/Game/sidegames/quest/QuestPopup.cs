@@ -1,13 +1,12 @@
 using Rovav.Engine;
 using VELKPS;
+using VELKRovav;
 
 /// <summary>
-/// A popup of the quest. Its part "ani_main" opens by itself over a shade, which is the root's picture.
+/// A popup of the quest. Its part "ani_main" opens by itself over the shade of its root.
 /// </summary>
 public abstract class QuestPopup : Component
 {
-    private const float FadeSeconds = .3f;
-
     protected static ZevurOvodaData Data => ZevurOvodaData.Instance;
 
     /// <summary>Its buttons must do nothing any more.</summary>
@@ -15,12 +14,11 @@ public abstract class QuestPopup : Component
 
     protected virtual GameObject Root => GameObject;
 
-    /// <summary>The shade goes on keeping touches from what lies below until the popup is destroyed.</summary>
     protected void PlayClosing()
     {
         IsClosing = true;
         Root.Part<Animator>("ani_main").SetInteger("popup", 1);
-        Root.Get<Image>()!.FadeTo(0, FadeSeconds);
+        Painter.ClearShade(Root);
     }
 
     protected void CloseIn(float seconds)
