@@ -39,8 +39,6 @@ public class Image : Graphic
 
     public bool KeepAspect { get; set; }
 
-    private protected virtual Color DrawnColor => Color;
-
     public void SetNativeSize()
     {
         if (ShownSprite is { } sprite)
@@ -51,14 +49,14 @@ public class Image : Graphic
 
     protected internal override void Draw(SKCanvas canvas, SKSize size, float opacity)
     {
-        var color = DrawnColor;
+        var color = Color with { A = GetOpacity(opacity) };
         if (color.A <= 0)
         {
             return;
         }
         var paint = ShownSprite is null
-            ? Paints.ForShape(color, Material, opacity)
-            : Paints.ForPicture(color, Material, opacity);
+            ? Paints.ForShape(color, Material, 1)
+            : Paints.ForPicture(color, Material, 1);
         Draw(canvas, size, paint);
     }
 
@@ -73,6 +71,10 @@ public class Image : Graphic
         float scale = MathF.Sqrt(Math.Abs(matrix.ScaleX * matrix.ScaleY - matrix.SkewX * matrix.SkewY));
         return place.Width * scale < image.Width * .6f && sprite.StaysSmall() ? Shrinking : Smooth;
     }
+
+    /// <summary>The one that it is drawn with.</summary>
+    /// <param name="outer">The product of all opacities but the colour's own.</param>
+    internal virtual float GetOpacity(float outer) => Math.Clamp(Color.A, 0, 1) * outer;
 
     internal override void ForgetAssets()
     {

@@ -6,20 +6,13 @@ namespace Rovav.Engine;
 /// </summary>
 public sealed class Shade : Image
 {
-    /// <summary>A colour with less opacity can't be drawn any darker.</summary>
-    internal const float FaintestColor = .01f;
+    /// <summary>
+    /// What its colour and the opacities around it ask for. Each frame that shows it tells it anew; otherwise it is 0.
+    /// </summary>
+    internal float WantedDarkness { get; set; }
 
-    /// <summary>Its colour, or the last one that could be seen while the darkness of that still fades.</summary>
-    internal Color Tint { get; private set; }
+    /// <summary>What it is drawn with.</summary>
+    internal float Darkness { get; set; }
 
-    private protected override Color DrawnColor => Tint;
-
-    /// <summary>Called in each frame that it may be seen in.</summary>
-    internal void RefreshTint()
-    {
-        if (Color.A >= FaintestColor)
-        {
-            Tint = Color;
-        }
-    }
+    internal override float GetOpacity(float outer) => Darkness;
 }

@@ -264,12 +264,14 @@ public sealed class DrawingTests : EngineTest
     }
 
     /// <summary>Seen beside the popup's white board, which lies over the shade.</summary>
-    [Fact]
-    public void A_shade_comes_and_goes_softly_and_hands_its_darkness_on()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(5)]
+    public void A_shade_comes_and_goes_softly_and_hands_its_darkness_on(int order)
     {
         Add(Green, 0, 0, 1280, 720);
         Assert.Equal(255, GreenBesideBoard());
-        var popup = OpenPopup();
+        var popup = OpenPopup(order: order);
         Assert.Equal(255, GreenBesideBoard());
         RunSeconds(.15f);
         Assert.InRange(GreenBesideBoard(), 150, 240);
@@ -277,7 +279,7 @@ public sealed class DrawingTests : EngineTest
         Assert.Equal(102, GreenBesideBoard());
 
         popup.DestroyNow();
-        popup = OpenPopup();
+        popup = OpenPopup(order: order);
         Assert.Equal(102, GreenBesideBoard());
 
         popup.DestroyNow();
@@ -350,10 +352,12 @@ public sealed class DrawingTests : EngineTest
         }
     }
 
-    private GameObject OpenPopup(float darkness = .6f)
+    private GameObject OpenPopup(float darkness = .6f, int order = 0)
     {
         var shade = new GameObject("popup", _root) { Size = new Vector2(1280, 720) };
         shade.Add<Shade>().Color = new Color(0, 0, 0, darkness);
+        var canvas = shade.Add<Canvas>();
+        (canvas.OwnOrder, canvas.SortingOrder) = (order > 0, order);
         Add(Color.White, 0, 0, 100, 100, shade);
         return shade;
     }

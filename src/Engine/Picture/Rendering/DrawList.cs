@@ -15,7 +15,10 @@ internal sealed partial class DrawList
     /// <summary>Through a darker one nobody sees how often the rest moves.</summary>
     private const float DarkShade = .5f;
 
-    private readonly List<Layer> _layers = [];
+    private List<Layer> _layers = [];
+
+    /// <summary>Those of the last frame, which tell where a shade that is gone has been.</summary>
+    private List<Layer> _formerLayers = [];
     private readonly List<Layer> _spareLayers = [];
     private readonly List<ClipArea> _clips = [];
     private readonly List<Sprite> _missing = [];
@@ -54,7 +57,7 @@ internal sealed partial class DrawList
         _screen = screen;
         Bounds = SKRect.Empty;
         _clips.Clear();
-        ForgetShades();
+        (_layers, _formerLayers) = (_formerLayers, _layers);
         foreach (var layer in _layers)
         {
             layer.Items.Clear();
@@ -194,7 +197,8 @@ internal sealed partial class DrawList
     private void AddGraphic(Graphic graphic, in Matrix3x2 matrix, in Surroundings place)
     {
         float opacity = place.Opacity * Math.Clamp(graphic.RenderAlpha, 0, 1);
-        if (opacity <= 0)
+        // A shade whose colour has been cleared fades like one that is gone.
+        if (opacity <= 0 || graphic is Shade { Color.A: <= 0 })
         {
             return;
         }
@@ -212,16 +216,16 @@ internal sealed partial class DrawList
         place.Layer.Items.Add(new Item(graphic, matrix, place.Size, opacity, place.Clip));
         if (graphic is Shade shade)
         {
-            AddShade(shade, place.Layer);
+            AddShade(shade, opacity);
         }
     }
 
     /// <param name="backdrop">Keeps what lies behind a popup; without one, all is drawn.</param>
     public void Draw(SKCanvas canvas, Backdrop? backdrop = null)
     {
+        SoftenShades();
         _layers.Sort(static (left, right) =>
             left.Order != right.Order ? left.Order.CompareTo(right.Order) : left.Index.CompareTo(right.Index));
-        SoftenShades();
         var seen = FindFirstSeen();
         DecodeMissing(seen.Layer);
         var (first, shade) = backdrop is null ? (seen, null) : FindFirstMoving(seen);
@@ -244,7 +248,7 @@ internal sealed partial class DrawList
     private Place FindFirstSeen()
     {
         var start = new Place(Math.Max(0, _layers.FindLastIndex(static layer => layer.HidesBackdrop)), 0);
-        return FindLastCover(start, static (image, opacity) => image.Color.A >= 1 && opacity >= 1
+        return FindLastCover(start, static (image, opacity) => image.GetOpacity(opacity) >= 1
             && image is { Kind: ImageKind.Simple, KeepAspect: false }
             && image.ShownSprite is null or { Coverage.IsOpaque: true }) ?? start;
     }
@@ -258,7 +262,7 @@ internal sealed partial class DrawList
             return (new Place(stilling, 0), null);
         }
         var shade = FindLastCover(
-            seen, static (image, opacity) => image.ShownSprite is null && image.Color.A * opacity >= DarkShade);
+            seen, static (image, opacity) => image.ShownSprite is null && image.GetOpacity(opacity) >= DarkShade);
         return shade is { } place && place != seen
             ? (place, _layers[place.Layer].Items[place.Item].Graphic)
             : (seen, null);
