@@ -74,9 +74,10 @@ public abstract partial class BottomBarController
 
     private void SetBetButtons(bool respond)
     {
+        bool isFrozen = IsBetFrozen || Session.IsFreeSpin() || IsInSeries || IsSpinOpen;
         foreach (var button in BetButtons)
         {
-            button.IsInteractable = respond && !IsBetFrozen && !IsInSeries && !IsSpinOpen;
+            button.IsInteractable = respond && !isFrozen;
         }
     }
 
@@ -96,7 +97,8 @@ public abstract partial class BottomBarController
     /// <summary>A higher bet has been unlocked.</summary>
     public virtual void UnLockMaxBet_RefreshBtnState()
     {
-        mButton_totalBet_Plus.IsInteractable = mButton_Max.IsInteractable = true;
+        // It may come with a running spin, whose bet must stay.
+        RefreshButton(current_state);
         RefreshMaxButton(false);
         PlayUnlockBetEffect();
     }
