@@ -104,6 +104,51 @@ public sealed class BarTests : PlayTest
         Assert.Empty(flashes);
     }
 
-    private static bool IsSpinOn => Scenes.Find("Button_Spin") is { IsVisible: true } button
+    /// <summary>Free spins follow one another by themselves, and their total is shown last.</summary>
+    [Theory]
+    [InlineData("GoldFish")]
+    [InlineData("VozaViru")]
+    public void In_a_free_game_the_player_can_only_cut_a_win_short(string machine)
+    {
+        int wins = 0, idle = 0, bets = 0;
+        Run("set coins 90000000", "enter " + machine, "set outcome freespin", "click Button_Spin");
+        Session.FramePassed += () =>
+        {
+            if (ThemeSession.Instance.IsFreeSpin())
+            {
+                bool isWin = Scenes.FindComponent<BaseWinPlayer>() is not null;
+                wins += IsSpinOn && isWin ? 1 : 0;
+                idle += IsSpinOn && !isWin ? 1 : 0;
+                bets += IsOn("Button_Plus") ? 1 : 0;
+            }
+        };
+        Run("rest");
+        Assert.NotEqual(0, wins);
+        Assert.Equal((0, 0), (idle, bets));
+    }
+
+    [Fact]
+    public void The_spin_button_stays_off_between_a_feature_and_the_auto_spins_that_go_on()
+    {
+        int frames = 0, flashes = 0;
+        Run("set coins 90000000", "enter DuvidazOdor", "set outcome respin", "hold Button_Spin 2", "run .5",
+            "click Btn_25", "run 1", "set outcome none");
+        Session.FramePassed += () =>
+        {
+            if (ThemeSession.Instance.IsLastRespin())
+            {
+                frames++;
+                flashes += IsSpinOn && !IsOn("Button_AutoStop") ? 1 : 0;
+            }
+        };
+        Run("gone Button_AutoStop 40", "rest");
+        Assert.NotEqual(0, frames);
+        Assert.Equal(0, flashes);
+        Assert.True(IsSpinOn);
+    }
+
+    private static bool IsSpinOn => IsOn("Button_Spin");
+
+    private static bool IsOn(string name) => Scenes.Find(name) is { IsVisible: true } button
         && button.Get<Button>()!.IsInteractable;
 }

@@ -161,7 +161,6 @@ public class FreeUILogicController : UILogicController
 
     public virtual void ShowRetriggerPanel(SpinResult result)
     {
-        BottomBar?.RefreshButton(SpinBtnState.SPIN_DISABLE);
         AnimationChain.GetInstance()?.SetAnimationState(AnimationState.FreeSpinHit);
         if (Classes.IsTransplantTheme())
         {
@@ -171,7 +170,6 @@ public class FreeUILogicController : UILogicController
         {
             PlayBar?.ShowRetriggerPanel(result);
         }
-        BottomBar?.RefreshButton(SpinBtnState.SPIN_ENABLE);
     }
 
     public virtual IEnumerator SettlementFreeSpin()

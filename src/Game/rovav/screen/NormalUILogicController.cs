@@ -246,7 +246,6 @@ public class NormalUILogicController : UILogicController
 
     public virtual void ShowFreeTriggerPanel(SpinResult result)
     {
-        BottomBar?.RefreshButton(SpinBtnState.SPIN_DISABLE);
         AnimationChain.GetInstance()?.SetAnimationState(AnimationState.FreeSpinHit);
         PlayBar?.ShowFreeTriggerPanel(result);
     }

@@ -82,7 +82,6 @@ public class RozovavarEzedivoMiniGameFeature : FeaturePlayer
         if (ThemeSession.Instance.IsFreeSpin())
         {
             RovavMusicPlayer.Instance?.ResumeMusicVolumn();
-            BottomBarUIControllerV2.Instance?.RefreshSpinBtn(SpinBtnState.SPIN_ENABLE);
         }
     }
 }

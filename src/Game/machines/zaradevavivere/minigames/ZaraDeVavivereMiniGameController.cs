@@ -189,7 +189,6 @@ public class ZaraDeVavivereMiniGameController : Component
         if (!Session.IsFreeSpin())
         {
             BottomBar?.RefreshSpinBtn(SpinBtnState.SPIN_ENABLE);
-            BottomBar?.RefreshButtonSpecal(false);
             BottomBar?.AllowSpinBtn(true);
         }
         IsReadyForSpin = true;

@@ -29,6 +29,7 @@ public sealed class ZedaZazovarFeatureTeacher : ZedaZazovarFeatureBase
 
     private IEnumerator PlayWildAppearAnimation(ZedaZazovarSpinResult? spinResult)
     {
+        BottomBarUIController.Instance?.CloseStop();
         foreach (var cell in spinResult?.wild_position ?? [])
         {
             var target = GetTarget(spinResult!, cell);

@@ -16,7 +16,6 @@ public class ExtraFreeSpinManager : ExtraFreeSpinPanel
     protected override void End()
     {
         base.End();
-        BottomBarUIController.Instance?.RefreshButton(false);
         UILogicController.Instance?.SwitchFreeScene();
     }
 }

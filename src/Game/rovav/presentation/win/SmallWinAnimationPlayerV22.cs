@@ -23,13 +23,7 @@ public class SmallWinAnimationPlayerV22 : SmallWinShow
 
     protected override void OnMinimumTime() => Bar?.RefreshButton(SpinBtnState.SPIN_ENABLE);
 
-    protected override void OnWaited()
-    {
-        if (Bar is { } bar && !bar.IsAuto() && !spinResult!.HasFreeSpin())
-        {
-            bar.RefreshButton(true);
-        }
-    }
+    protected override void OnWaited() => Bar?.OfferSpin(spinResult);
 
     protected override void Remove(GameObject? part) => part.OrNull()?.DestroyNow();
 

@@ -23,6 +23,9 @@ public abstract partial class BottomBarController
     /// <summary>What the player chose for this run.</summary>
     public int AutoTotalTimes { get; set; }
 
+    /// <summary>The run goes on as soon as the base game is back after a feature.</summary>
+    private bool IsRunPaused => autoTimes > 0 && !IsRunOn;
+
     public virtual void CloseChooseAutoPanel()
     {
         if (auto_choose_panel is { } panel)

@@ -252,15 +252,20 @@ public abstract partial class BottomBarController : Component
         {
             SetMax();
         }
-        if (current_state == SpinBtnState.STOP_ENABLE)
-        {
-            // What is shown next, or the end of it, opens the spin button.
-            RefreshButton(SpinBtnState.STOP_DISABLE);
-        }
+        CloseStop();
         if (Session.HasFeature())
         {
             // The run of auto spins goes on with the rest when the base game is back.
             SetAutoSpin(false);
+        }
+    }
+
+    /// <summary>The reels stand. What is shown next, or the end of it, opens the spin button.</summary>
+    public void CloseStop()
+    {
+        if (current_state == SpinBtnState.STOP_ENABLE)
+        {
+            RefreshButton(SpinBtnState.STOP_DISABLE);
         }
     }
 
@@ -280,8 +285,9 @@ public abstract partial class BottomBarController : Component
         }
     }
 
+    /// <param name="result">None after a failed spin.</param>
     protected virtual bool GoesOnByItself(SpinResult? result) =>
-        Session.HasReSpinLeft() || result?.HasFreeSpin() == true;
+        Session.IsFreeSpin() || Session.HasReSpinLeft() || result?.HasFreeSpin() == true || IsRunPaused;
 
     /// <summary>The free spin that runs, of all.</summary>
     public virtual string GetFreeSpinDesc() => DescribeFreeSpins(1);
@@ -310,7 +316,8 @@ public abstract partial class BottomBarController : Component
         CheckUserCoins();
         ShowBetControls(true);
         // The big win that a series of respins may end with is shown in the game before it.
-        RefreshSpinBtn(AnimationChain.IsSeriesBig() ? SpinBtnState.SPIN_DISABLE : SpinBtnState.SPIN_ENABLE);
+        RefreshSpinBtn(
+            AnimationChain.IsSeriesBig() || IsRunPaused ? SpinBtnState.SPIN_DISABLE : SpinBtnState.SPIN_ENABLE);
         SetButtonPictures(isFree: false);
     }
 

@@ -76,9 +76,6 @@ public class BottomBarUIController : BottomBarController
         }
     }
 
-    /// <summary>Each free spin follows the last one at once, and the settlement the last of all.</summary>
-    protected override bool GoesOnByItself(SpinResult? result) => Session.IsFreeSpin() || base.GoesOnByItself(result);
-
     /// <summary>Called twice for each result.</summary>
     public override void OnSpinResult(SpinResult? result) => StopBtnEnable(result);
 

@@ -138,7 +138,8 @@ public class BottomBarUIControllerV2 : BottomBarController
     public virtual void OnStopSpinQuickly() => RefreshButton(SpinBtnState.SPIN_DISABLE);
 
     /// <summary>Everything about a spin has been shown.</summary>
-    public virtual void OnFinished(SpinResult? result) => RefreshSpinBtn(SpinBtnState.SPIN_ENABLE);
+    public virtual void OnFinished(SpinResult? result) =>
+        RefreshSpinBtn(GoesOnByItself(result) ? SpinBtnState.SPIN_DISABLE : SpinBtnState.SPIN_ENABLE);
 
     public virtual void EnterRespinGame()
     {

@@ -134,9 +134,6 @@ public class ThunderStormRespinFrameManamger : Component
         AnimationChain.GetInstance()?.SetAnimationState(isComplete ? AnimationState.None : AnimationState.RespinChange);
         BottomBarUIController.Instance?.RefreshButton(
             isComplete ? SpinBtnState.SPIN_ENABLE : SpinBtnState.SPIN_DISABLE);
-
-        // The series is played at the bet that won it.
-        BottomBarUIController.Instance?.RefreshButton(false);
         object_title.OrNull()?.SetHintUI(MarksLeft);
     }
 
