@@ -56,7 +56,7 @@ public sealed class QuestTests() : PlayTest("--side-games", "quest")
     {
         EnterMachine("Zevi", spinsLeft: 500, done: 5);
         Assert.Equal(50, SpinUntilOffered());
-        Run("click button_5", "gone toohard_pop 1", "set outcome none", "click Button_Spin", "run 10",
+        Run("click button_5", "gone toohard_pop 1", "run .2", "set outcome none", "click Button_Spin", "run 10",
             "gone toohard_pop 0", "leave");
 
         PassWelcome();
