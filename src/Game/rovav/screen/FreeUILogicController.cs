@@ -36,9 +36,7 @@ public class FreeUILogicController : UILogicController
     public override IEnumerator ActionChain()
     {
         SetActionState(false);
-        BottomBar?.RefreshButton(SpinBtnState.SPIN_DISABLE);
         yield return base.ActionChain();
-        BottomBar?.RefreshButton(SpinBtnState.SPIN_ENABLE);
         InitFreespin();
         SetActionState(true);
     }

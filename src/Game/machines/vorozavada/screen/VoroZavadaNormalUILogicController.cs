@@ -68,7 +68,7 @@ public class VoroZavadaNormalUILogicController : NormalUILogicController
         Screen.ChangeNormalUIState(true);
         Controller.SetRotationController(Screen.GetClassicRotationController()!);
         VoroZavadaBottomBarUIController.Instance?.ExitAveragebet();
-        BottomBar?.RefreshButton(SpinBtnState.SPIN_ENABLE);
+        BottomBar?.OfferSpin(null);
         littlegame?.Destroy();
         RovavMusicPlayer.Instance?.PlayNormalBGM();
     }

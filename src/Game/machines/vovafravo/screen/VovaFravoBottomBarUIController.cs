@@ -43,7 +43,7 @@ public class VovaFravoBottomBarUIController : BottomBarUIController
         LimitBetButtons();
     }
 
-    public override void EnterFreeGame() => ShowCounter("FREE SPINS", SpinBtnState.SPIN_ENABLE);
+    public override void EnterFreeGame() => ShowCounter("FREE SPINS");
 
     public override void EnterNormalGame()
     {
@@ -53,7 +53,8 @@ public class VovaFravoBottomBarUIController : BottomBarUIController
 
     public void EnterJackpot()
     {
-        ShowCounter("RESPINS", SpinBtnState.SPIN_DISABLE);
+        ShowCounter("RESPINS");
+        RefreshSpinBtn(SpinBtnState.SPIN_DISABLE);
         RefreshFreeTimeText(false);
         label_free_time.Value = $"0/{Session.ReSpinCount}";
     }
@@ -89,11 +90,10 @@ public class VovaFravoBottomBarUIController : BottomBarUIController
     }
 
     /// <summary>A counter takes the place of the bet's controls; the buttons keep the base game's pictures.</summary>
-    private void ShowCounter(string caption, SpinBtnState state)
+    private void ShowCounter(string caption)
     {
         base.EnterFreeGame();
         SetButtonPictures(isFree: false);
-        RefreshSpinBtn(state);
         Free_Times?.Find("caption")?.Get<Text>()?.Value = caption;
     }
 

@@ -30,10 +30,6 @@ public class ZarudArevov2RespinSettlementPlayer : RespinSettlementPlayer
         PlayAnimation();
         yield return PlayAnimationCoroutines();
         yield return Wait.Until(() => IsSettlementFinished);
-        if (!spinResult!.HasFreeSpin())
-        {
-            BottomBarUIController.Instance?.RefreshSpinBtn(SpinBtnState.SPIN_ENABLE);
-        }
         LogFinished();
     }
 
