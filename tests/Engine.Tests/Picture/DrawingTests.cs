@@ -352,6 +352,38 @@ public sealed class DrawingTests : EngineTest
         }
     }
 
+    [Fact]
+    public void A_scene_blends_into_the_next_one_also_when_that_changes_again_meanwhile()
+    {
+        var scene = Add(Green, 0, 0, 1280, 720);
+        Assert.Equal(255, GreenBesideBoard());
+        Renderer.Dissolve(.4f);
+        scene.DestroyNow();
+        scene = Add(Red, 0, 0, 1280, 720);
+        Assert.InRange(GreenBesideBoard(), 250, 255);
+        RunSeconds(.2f);
+        int half = GreenBesideBoard();
+        Assert.InRange(half, 110, 145);
+
+        Renderer.Dissolve(.4f);
+        scene.DestroyNow();
+        Add(Color.Black, 0, 0, 1280, 720);
+        Assert.InRange(GreenBesideBoard(), half - 5, half);
+        RunSeconds(.5f);
+        Assert.Equal(SKColors.Black, ColorAt(300, 0));
+    }
+
+    [Fact]
+    public void A_scene_that_nobody_has_seen_does_not_blend_into_the_next_one()
+    {
+        var scene = Add(Green, 0, 0, 1280, 720);
+        Assert.Equal(255, GreenBesideBoard());
+        RunSeconds(.1f);
+        Renderer.Dissolve();
+        scene.DestroyNow();
+        Assert.Equal(0, GreenBesideBoard());
+    }
+
     private GameObject OpenPopup(float darkness = .6f, int order = 0)
     {
         var shade = new GameObject("popup", _root) { Size = new Vector2(1280, 720) };

@@ -22,7 +22,9 @@ public static class Renderer
 
     private static readonly DrawList Scene = new();
     private static readonly Backdrop Behind = new();
+    private static readonly Dissolve Former = new();
     private static WarmUp? _warmUp;
+    private static int _drawnFrame;
 
     /// <summary>Null without a window.</summary>
     public static GraphicsDevice? Device { get; set; }
@@ -38,6 +40,7 @@ public static class Renderer
         {
             Textures.Clear();
             Behind.Dispose();
+            Former.Dispose();
             _warmUp?.Dispose();
             _warmUp = null;
             field = value;
@@ -63,6 +66,38 @@ public static class Renderer
     public static void Draw(SKCanvas canvas)
     {
         Target = canvas.Context is null ? null : Gpu;
+        GatherScene();
+
+        // Pictures in memory are taken one by one, so each shows all as it is.
+        Scene.Draw(canvas, Target is null ? null : Behind);
+        Former.Draw(canvas);
+        Target = null;
+        _drawnFrame = Time.FrameCount;
+    }
+
+    /// <summary>
+    /// Lets the scene, as it is now, blend softly into the one that the next frames show. Call it just before the change.
+    /// </summary>
+    public static void Dissolve(float seconds = .4f)
+    {
+        // Where nobody has seen the old scene, there is nothing to blend.
+        if (_drawnFrame >= Time.FrameCount - 1)
+        {
+            Former.Begin(seconds, RecordScene);
+        }
+    }
+
+    private static void RecordScene(SKCanvas canvas)
+    {
+        Target = Gpu;
+        GatherScene();
+        Scene.Draw(canvas);
+        Former.Draw(canvas);
+        Target = null;
+    }
+
+    private static void GatherScene()
+    {
         float scale = Screen.PixelsPerUnit;
         var middle = Matrix3x2.CreateScale(scale) * Matrix3x2.CreateTranslation(Screen.Width / 2f, Screen.Height / 2f);
         Layout.ArrangeAll();
@@ -74,7 +109,6 @@ public static class Renderer
                 Scene.Add(root, middle, Screen.CanvasSize);
             }
         }
-        Draw(Scene, canvas, Behind);
     }
 
     /// <summary>
@@ -138,15 +172,7 @@ public static class Renderer
             Math.Clamp(pixels.Width, 1, mostPixels), Math.Clamp(pixels.Height, 1, mostPixels)));
         list.Clear(SKRect.Create(pixels.Width, pixels.Height));
         list.AddUnplaced(target, toPixels * Matrix3x2.CreateTranslation(-pixels.Left, -pixels.Top), size);
-        Draw(list, surface.Canvas);
+        list.Draw(surface.Canvas);
         return surface.Snapshot();
-    }
-
-    private static void Draw(DrawList list, SKCanvas canvas, Backdrop? backdrop = null)
-    {
-        Target = canvas.Context is null ? null : Gpu;
-        // Pictures in memory are taken one by one, so each shows all as it is.
-        list.Draw(canvas, Target is null ? null : backdrop);
-        Target = null;
     }
 }

@@ -378,6 +378,7 @@ public abstract class UILogicController : Component
         if (!IsSceneTheme && RotationController.Instance?.GetRotationMode() != RotationMode.Grid
             && PlayBar is { } playBar)
         {
+            Renderer.Dissolve();
             playBar.SwitchToGridRotation(result);
             ThemeController.Instance!.SetRotationController(playBar.GetGridRotationController()!);
             ThemeController.Instance.ResetGridResult(result);
@@ -389,6 +390,7 @@ public abstract class UILogicController : Component
         if (!IsSceneTheme && RotationController.Instance?.GetRotationMode() != RotationMode.Classic
             && PlayBar is { } playBar)
         {
+            Renderer.Dissolve();
             playBar.SwitchToClassicRotation(result);
             ThemeController.Instance!.SetRotationController(playBar.GetClassicRotationController()!);
             ThemeController.Instance.ResetClassicResult(result);

@@ -43,6 +43,7 @@ public class ThunderStormRespinChangePlayer : RespinChangePlayer
         StormScenery.Darken();
         yield return Wait.Seconds(StormSeconds);
 
+        Renderer.Dissolve();
         overlay?.Destroy();
         RovavMusicPlayer.Instance?.PlayRespinBGM();
         frame.InitHintUI();

@@ -138,6 +138,7 @@ public class ThunderStormRespinSettlementPlayer : RespinSettlementPlayer
 
     private void RespinEnd()
     {
+        Renderer.Dissolve();
         multiTextList.ForEach(label => label.DestroyNow());
         multiTextList.Clear();
         object_respin_won?.Destroy(PopupSeconds);
