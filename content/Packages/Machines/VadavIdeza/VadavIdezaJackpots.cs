@@ -31,7 +31,7 @@ internal sealed class VadavIdezaJackpots() : VadavIdezaPackage()
             .Paint((scene, _) => Riches.DrawHeap(scene, new SKRect(-260, 1230, 980, 1640), 70, 3, slope: .3f))
             .Vignette());
         var dimming = Node("dimming", 720, 1600)
-            .Has<Engine.Image>(shade => shade.Color = new Engine.Color(0, 0, 0, .6f));
+            .Has<Engine.Shade>(shade => shade.Color = new Engine.Color(0, 0, 0, .6f));
         var layout = Node("jackpot_bg").Layer(PickOrder).With(
             Picture("ground", ground),
             Node("jackpot_parent")

@@ -28,7 +28,7 @@ internal sealed class ZorerAvarAdaruPick() : ZorerAvarAdaruPackage()
                 .Paint(DrawBanks)
                 .Vignette();
         });
-        var dimming = Node("dimming", 720, 1600).Has<Image>(shade => shade.Color = new Color(0, .02f, .06f, .6f));
+        var dimming = Node("dimming", 720, 1600).Has<Shade>(shade => shade.Color = new Color(0, .02f, .06f, .6f));
         var layout = Node("wild_jackpot").Layer(PickOrder).With(
             Picture("ground", ground),
             Node("jackpot_parent")

@@ -98,6 +98,7 @@ public class DuvidazOdorWheelController : Component
             yield return PopupJackpotPanel();
         }
         IsFinished = true;
+        Renderer.Dissolve();
         GameObject.Destroy();
     }
 

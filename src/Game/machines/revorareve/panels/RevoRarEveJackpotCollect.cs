@@ -9,6 +9,8 @@ public class RevoRarEveJackpotCollect : Component
 {
     public const string Prefab = "jackpot_win";
 
+    private const float CloseSeconds = 1;
+
     private LitButton collect_btn = null!;
     private PopupEffect popupEffect = null!;
     private RevoRarEveJackpotWin _win = null!;
@@ -51,6 +53,7 @@ public class RevoRarEveJackpotCollect : Component
             RevoRarEveWheelController.Instance?.ResetWheelRotation();
         }
         RevoRarEveJackpotUIController.Instance?.ClearJackpotCoins(_win);
-        GameObject.Destroy(1);
+        MachinePanel.Leave(GameObject, CloseSeconds);
+        GameObject.Destroy(CloseSeconds);
     }
 }

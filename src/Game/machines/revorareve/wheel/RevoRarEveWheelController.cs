@@ -28,6 +28,7 @@ public class RevoRarEveWheelController : Component
     /// <summary>Brings the chosen wheel into view.</summary>
     public static void Open(RevoRarEveResultList results)
     {
+        Renderer.Dissolve();
         var root = Props.Open(results.SelectWheelType + "_wheel");
         var wheel = _instance = root.Add<RevoRarEveWheelController>();
         wheel.resultList = results;

@@ -145,7 +145,13 @@ public class RirEvivSelectFeatureController : Component
         {
             RovavSoundPlayer.Instance?.Play(sound, GameObject);
         }
-        GameObject.Destroy(3);
+        CallLater(Leave, 3);
+    }
+
+    private void Leave()
+    {
+        Renderer.Dissolve();
+        GameObject.Destroy();
     }
 
     private void Blink(string shader, string color, float least, float most, params ReadOnlySpan<string> parts)

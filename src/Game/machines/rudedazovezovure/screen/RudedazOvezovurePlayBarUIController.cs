@@ -29,7 +29,11 @@ public class RudedazOvezovurePlayBarUIController : PlayBarUIControllerV2
         body.WorldPosition = cur_panel.Find("target_pos")!.WorldPosition;
     }
 
-    public void FadeOutCurPanel() => cur_panel.SetAsFirstSibling();
+    public void FadeOutCurPanel()
+    {
+        Renderer.Dissolve(FadeSeconds);
+        cur_panel.SetAsFirstSibling();
+    }
 
     /// <summary>The cat stays in sight meanwhile.</summary>
     public void FadeInCurPanel()

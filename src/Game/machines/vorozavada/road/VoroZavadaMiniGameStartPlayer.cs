@@ -48,10 +48,12 @@ public class VoroZavadaMiniGameStartPlayer : RoadStep
 
     private static IEnumerator StartMiniGame(RoadMap? map)
     {
+        Renderer.Dissolve();
         map?.GameObject.Destroy();
         bool minigame_switch = false;
         var panel = UnfoldingPanel.Open("minigame_start", "minigame_start_panel", () => minigame_switch = true);
         yield return Wait.Until(() => minigame_switch);
+        Renderer.Dissolve();
         panel?.Destroy();
         Logic.SwitchToLittleGameRotation();
     }

@@ -62,6 +62,7 @@ public class VoroZavadaNormalUILogicController : NormalUILogicController
 
     public void SwitchFromMiniToNormalScene()
     {
+        Renderer.Dissolve();
         AnimationChain.GetInstance()?.Stop();
         Controller.GameState = VoroZavadaState.Normal;
         ThemeConfigPool.Instance.LoadThemeConfig();

@@ -103,6 +103,7 @@ public class VovaFravoMapController : Component
         HideMachine(false);
         VovaFravoAssets.Play("map_close", GameObject);
         Painter.FadeOutSelf(this, .2f);
+        Painter.FadeOut(GameObject.Part("night"), .3f);
         bg_image.MoveYTo(900, .3f).OnDone(GameObject.Destroy);
     }
 

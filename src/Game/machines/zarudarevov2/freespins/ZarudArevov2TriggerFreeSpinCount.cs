@@ -40,6 +40,7 @@ public class ZarudArevov2TriggerFreeSpinCount : TriggerFreeSpinCount
     {
         RovavSoundPlayer.Instance?.Play("click", GameObject);
         yield return null;
+        Renderer.Dissolve();
         bg.Destroy();
         ZarudArevov2PlayingScene.Instance?.StartTransition();
         yield return Wait.Seconds(1.7f);

@@ -27,6 +27,7 @@ public class ZedaZazovarRespinHitPlayer : RespinHitPlayer
         PlaySystemThemeSiderBar.Current?.Hide();
         var panel = ZedaZazovarRespinStart.CreateRespinStart();
         yield return Wait.While(() => panel != null && !panel.IsStarted);
+        Renderer.Dissolve();
         ZedaZazovarRespinController.CreateRespin();
         panel.OrNull()?.GameObject.Destroy();
     }

@@ -126,6 +126,7 @@ internal sealed class BingoCollection(
         bonus_animation_map[Centre].SwitchTo("wheel_bingo_jiesuan");
         ZevovuDadurAssets.PlaySound("bingo_wheel_item_trigger", panel.GameObject);
         yield return Wait.Seconds(1);
+        Renderer.Dissolve();
         var wheel = ZevovuDadurAssets.CreatePopup("wheel_panel").Add<ZevovuDadurWheelController>();
         wheel.SetData(prize.jackpotType, prize.coins);
         yield return Wait.Until(() => wheel.IsFinished);

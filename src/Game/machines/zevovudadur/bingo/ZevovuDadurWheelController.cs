@@ -80,6 +80,7 @@ public sealed class ZevovuDadurWheelController : Component
         ZevovuDadurAssets.PlaySound("wheel_stop");
         yield return Wait.Seconds(2);
         IsFinished = true;
+        Renderer.Dissolve();
         GameObject.Destroy();
     }
 }

@@ -56,6 +56,10 @@ public class ZovarededUruzeruriRespinChangePlayer : RespinChangePlayer
             };
             yield return Wait.Until(() => isClick);
         }
+        if (popup is not null)
+        {
+            MachinePanel.Leave(popup, Beat);
+        }
         yield return Wait.Seconds(Beat);
         popup?.Destroy();
     }

@@ -97,7 +97,11 @@ public class ZovarededUruzeruriRespinSettlementPlayer : RespinSettlementPlayer
             };
             yield return Wait.Until(() => isFinish);
         }
-        popup?.Destroy(PopupDelay);
+        if (popup is not null)
+        {
+            MachinePanel.Leave(popup, PopupDelay);
+            popup.Destroy(PopupDelay);
+        }
     }
 
     private IEnumerator Ani_ShowReSpinOneByOne()

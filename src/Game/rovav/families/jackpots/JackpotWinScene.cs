@@ -79,7 +79,11 @@ public class JackpotWinScene : JackPotPlayingController
         (IsCompletesh, isShow) = (true, false);
         SpinTotalWinLabel.Instance?.AddCoins(jackpotCoins, TotalSeconds, 0);
         RovavSoundPlayer.Instance?.Stop(jackPot);
-        jackPot.OrNull()?.Destroy(CloseSeconds);
+        if (jackPot.OrNull() is { } popup)
+        {
+            MachinePanel.Leave(popup, CloseSeconds);
+            popup.Destroy(CloseSeconds);
+        }
         CallLater(Destroy, CloseSeconds);
     }
 }

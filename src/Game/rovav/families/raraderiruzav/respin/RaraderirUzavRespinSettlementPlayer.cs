@@ -99,6 +99,7 @@ public class RaraderirUzavRespinSettlementPlayer : RespinSettlementPlayer
 
     public virtual void ShowTotalWin(long total_coins)
     {
+        Renderer.Dissolve();
         GameObject? panel = null;
         panel = CollectPanel.Open(
             Utility.GetPrefab("elect_feature_win"), "label_win", total_coins,
