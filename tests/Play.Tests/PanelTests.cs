@@ -40,6 +40,22 @@ public sealed class PanelTests : IDisposable
         Assert.True(SpinWait.SpinUntil(() => Draw() == SKColors.Red, TimeSpan.FromMinutes(1)));
     }
 
+    [Fact]
+    public void The_pictures_of_a_former_scene_are_seen_until_they_have_faded()
+    {
+        var scene = new GameObject("scene") { Size = Screen.CanvasSize };
+        scene.Add<Image>().Sprite = Pack(SKColors.Red);
+        Assert.Equal(SKColors.Red, Draw());
+        Renderer.Dissolve(.4f);
+        scene.DestroyNow();
+        new GameObject("next scene") { Size = Screen.CanvasSize }.Add<Image>().Color = Color.Black;
+        for (int frame = 0; frame < 12; frame++)
+        {
+            Draw();
+        }
+        Assert.InRange(Draw().Red, 80, 150);
+    }
+
     /// <summary>A picture as the game gets it: it can leave memory, and so comes when it is asked for.</summary>
     private static Sprite Pack(SKColor color)
     {
