@@ -129,7 +129,19 @@ public class PlayerTests : GameTest
             ("DuvidazOdor", "symbol__duvidazodor_small", "rovav/duvidazodor", "rovav/v1.00.46/duvidazodor"),
             (theme.GetThemeNameNotVIP(), theme.GetIconName(), theme.GetResourceName(), theme.GetLocalPath()));
         Assert.Null(theme.LobbyJackpotInfo);
-        Assert.True(new Theme("Zevi").IsVertical());
+    }
+
+    [Theory]
+    [InlineData("rarariduv", true, null)]
+    [InlineData("RadazuZovu", false, "rovav/baseraraderiruzav")]
+    [InlineData("ZARUDAREVOV", false, "rovav/basethunderstorm")]
+    [InlineData("VozudaRizev", true, null)]
+    [InlineData("Nowhere", false, null)]
+    public void A_machine_is_known_to_be_upright_and_of_a_family_before_it_is_loaded(
+        string name, bool isVertical, string? family)
+    {
+        var theme = new Theme(name);
+        Assert.Equal((isVertical, family), (theme.IsVertical(), theme.Series));
     }
 
     [Fact]

@@ -18,6 +18,8 @@ public class DederaVereRovavClasses : LinkRovavClasses
         BonusBadgePlace = new Vector2(3, 0),
     };
 
+    public override bool IsPortrait() => true;
+
     public override bool IsBottomUp() => true;
 
     public override bool IsAllLine() => true;

@@ -5,6 +5,8 @@ namespace VELKRovav.puppygrand;
 /// <summary>Ribbon Pup: a ring of thirty stripes that spins raise, and a board of ten fires that pays them.</summary>
 public class PuppyGrandRovavClasses : RovavClasses
 {
+    public override bool IsPortrait() => true;
+
     public override Type GetThemeController() => typeof(PuppyGrandThemeController);
 
     public override Type GetSpinResult() => typeof(PuppyGrandSpinResult);

@@ -8,6 +8,8 @@ namespace VELKRovav.rarariduv;
 /// </summary>
 public class RararIduvRovavClasses : RovavClasses
 {
+    public override bool IsPortrait() => true;
+
     public override ThemeSession GetCurrentSession() => new ThemeSessionV2();
 
     public override ThemeConfigData GetThemeConfigData() => new RararIduvThemeConfigData();

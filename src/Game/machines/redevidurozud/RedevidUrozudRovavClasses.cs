@@ -7,6 +7,8 @@ namespace VELKRovav.redevidurozud;
 /// </summary>
 public class RedevidUrozudRovavClasses : RovavClassesV2
 {
+    public override bool IsPortrait() => true;
+
     public override ThemeConfigData GetThemeConfigData() => new RedevidUrozudThemeConfigData();
 
     public override IJackpotInfo? BuildJackpotInfo(JsonNode? jsonData) => new RedevidUrozudJackpotInfo(jsonData);

@@ -8,6 +8,8 @@ public class RudedazOvezovureRovavClasses : RovavClassesV2
     /// <summary>How many line bets make the total bet, however many rows are open.</summary>
     private const int LineCount = 75;
 
+    public override bool IsPortrait() => true;
+
     public override ThemeSession GetCurrentSession() => new RudedazOvezovureThemeSession();
 
     public override ThemeConfigData GetThemeConfigData() => new RudedazOvezovureThemeConfigData();

@@ -8,6 +8,8 @@ namespace VELKRovav.vadavideza;
 /// </summary>
 public class VadavIdezaRovavClasses : RovavClasses
 {
+    public override bool IsPortrait() => true;
+
     public override ThemeSession GetCurrentSession() => new VadavIdezaThemeSession();
 
     public override IJackpotInfo? BuildJackpotInfo(JsonNode? jackpotData) => new VadavIdezaJackpotInfo();

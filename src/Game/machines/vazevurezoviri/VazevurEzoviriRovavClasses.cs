@@ -8,6 +8,8 @@ namespace VELKRovav.vazevurezoviri;
 /// </summary>
 public class VazevurEzoviriRovavClasses : RovavClassesV2
 {
+    public override bool IsPortrait() => true;
+
     public override bool IsBottomUp() => true;
 
     public override int GetMultiplier(long totalBet) => 50;

@@ -7,6 +7,8 @@ namespace VELKRovav.vorozavada;
 /// </summary>
 public class VoroZavadaRovavClasses : RovavClasses
 {
+    public override bool IsPortrait() => true;
+
     public override ThemeSession GetCurrentSession() => new ThemeSessionV2();
 
     public override Type GetAnimationChain() => typeof(VoroZavadaAnimationChain);

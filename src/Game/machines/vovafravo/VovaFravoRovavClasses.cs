@@ -8,6 +8,7 @@ namespace VELKRovav.vovafravo;
 /// </summary>
 public class VovaFravoRovavClasses : RovavClasses
 {
+    public override bool IsPortrait() => true;
     public override ThemeSession GetCurrentSession() => new ThemeSessionV2();
     public override IJackpotInfo? BuildJackpotInfo(JsonNode? jackpotData) => new VovaFravoJackpotInfo(jackpotData);
     public override IResultBuilder GetCurThemeResultBuilder() => new VovaFravoResultBuilder();

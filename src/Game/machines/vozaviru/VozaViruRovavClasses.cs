@@ -17,6 +17,8 @@ public class VozaViruRovavClasses : LinkRovavClasses
         BonusBadgePlace = new Vector2(3, -5),
     };
 
+    public override bool IsPortrait() => true;
+
     public override bool IsBottomUp() => true;
 
     public override int GetMultiplier(long totalBet) => 100;

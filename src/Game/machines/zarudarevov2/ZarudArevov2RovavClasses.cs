@@ -8,6 +8,8 @@ namespace VELKRovav.zarudarevov2;
 /// </summary>
 public class ZarudArevov2RovavClasses : RovavClasses
 {
+    public override bool IsPortrait() => true;
+
     public override ThemeSession GetCurrentSession() => new ThemeSessionV2();
 
     public override IJackpotInfo? BuildJackpotInfo(JsonNode? jackpotData) => new ZarudArevov2JackpotInfo();

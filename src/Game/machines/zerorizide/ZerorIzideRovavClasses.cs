@@ -8,6 +8,8 @@ public class ZerorIzideRovavClasses : RovavClassesV2
     /// <summary>How many line bets make the total bet.</summary>
     private const int LineBets = 50;
 
+    public override bool IsPortrait() => true;
+
     public override IJackpotInfo BuildJackpotInfo(JsonNode? jsonData) => new ZerorIzideJackPotInfo(jsonData);
 
     public override ThemeConfigData GetThemeConfigData() => new ZerorIzideThemeConfigData();

@@ -16,6 +16,8 @@ public class ZeviRovavClasses : LinkRovavClasses
         Effects = [new("smoke_bg_ptc", new Vector2(0, -30))],
     };
 
+    public override bool IsPortrait() => true;
+
     public override IResultBuilder GetCurThemeResultBuilder() => new ZeviResultBuilder();
 
     public override ThemeConfigData GetThemeConfigData() => new ZeviThemeConfigData();

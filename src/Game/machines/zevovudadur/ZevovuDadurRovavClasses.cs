@@ -8,6 +8,8 @@ namespace VELKRovav.zevovudadur;
 /// </summary>
 public class ZevovuDadurRovavClasses : RovavClasses
 {
+    public override bool IsPortrait() => true;
+
     public override ThemeSession GetCurrentSession() => new ZevovuDadurThemeSession();
 
     public override IJackpotInfo? BuildJackpotInfo(JsonNode? jackpotData) => new ZevovuDadurJackpotInfo(jackpotData);

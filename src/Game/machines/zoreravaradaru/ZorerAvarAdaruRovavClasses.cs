@@ -8,6 +8,8 @@ namespace VELKRovav.zoreravaradaru;
 /// </summary>
 public class ZorerAvarAdaruRovavClasses : RovavClasses
 {
+    public override bool IsPortrait() => true;
+
     public override ThemeSession GetCurrentSession() => new ZorerAvarAdaruThemeSessionV2();
 
     /// <summary>

@@ -54,6 +54,12 @@ public class RovavClasses
     /// <summary>The newer way to present spins and music.</summary>
     public virtual bool IsNewMode() => false;
 
+    /// <summary>The window is turned before the machine's package is there, so that can't tell it.</summary>
+    public virtual bool IsPortrait() => false;
+
+    /// <summary>A package that is loaded with the machine's own, such as its family's; none for most.</summary>
+    public virtual string? GetFamilyPackage() => null;
+
     /// <summary>
     /// The machine brings a scene of its own, which the next two set up; the others are built on the common one.
     /// </summary>

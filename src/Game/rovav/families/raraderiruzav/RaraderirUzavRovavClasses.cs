@@ -8,6 +8,8 @@ namespace VELKRovav;
 /// </summary>
 public abstract class RaraderirUzavRovavClasses : RovavClasses
 {
+    public override string? GetFamilyPackage() => ThemeAssetsConstants.baseRaraderirUzav;
+
     public override ThemeSession GetCurrentSession() => new ThemeSessionV2();
 
     public override int GetMultiplier(long totalBet) => 50;

@@ -8,6 +8,8 @@ namespace VELKRovav;
 /// </summary>
 public abstract class RaviduDudiRovavClasses : RovavClasses
 {
+    public override string? GetFamilyPackage() => ThemeAssetsConstants.raviduDudi;
+
     public override Type GetAnimationChain() => typeof(RaviduDudiAnimationChain);
 
     public override Type GetThemeController() => typeof(RaviduDudiController);

@@ -8,6 +8,8 @@ namespace VELKRovav;
 /// </summary>
 public abstract class ThunderStormRovavClasses : RovavClasses
 {
+    public override string? GetFamilyPackage() => ThemeAssetsConstants.thunderStorm;
+
     public override Type GetAnimationChain() => typeof(ThunderStormAnimationChain);
 
     public override Type GetThemeController() => typeof(ThunderStormController);
