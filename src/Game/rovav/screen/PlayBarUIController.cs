@@ -299,6 +299,7 @@ public class PlayBarUIController : Component
 
     public virtual bool IsShowRetriggerPanel(SpinResult result) => true;
 
+    /// <summary>Shows nothing. Machines still tell it what would stand under the reels.</summary>
     public void SetBottomText(string text)
     {
     }

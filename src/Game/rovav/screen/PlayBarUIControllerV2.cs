@@ -48,6 +48,10 @@ public class PlayBarUIControllerV2 : Component
         InitEvent();
     }
 
+    /// <summary>
+    /// These are the older framework's actions, which no machine of the newer one raises. Such a machine hears of its games
+    /// and of the bet by their <see cref="UIController"/>s.
+    /// </summary>
     public virtual void InitEvent()
     {
         RemoveEvents();

@@ -48,6 +48,7 @@ public abstract class UILogicController : Component
 
     public static Action<SpinResult?>? AC_OnRotationStoped { get; set; }
 
+    /// <summary>Nobody raises this or the next one: the bars hear of a game by its controller's own event.</summary>
     public static Action? AC_EnterNormalGame { get; set; }
 
     public static Action? AC_EnterFreeGame { get; set; }

@@ -343,8 +343,6 @@ public abstract partial class BottomBarController : Component
         mButton_paytable.IsInteractable = state && !IsInSeries;
     }
 
-    public void RefreshButtonSpecal(bool state) => RefreshButton(state);
-
     public void AllowSpinBtn(bool state)
     {
         SetViewSpinButton(state);
@@ -364,4 +362,6 @@ public abstract partial class BottomBarController : Component
     public Text? label_total_bet => Label_total_bet_Image?.Get<Text>();
 
     public SpinBtnState GetCurrentBtnState() => current_state;
+
+    public void RefreshButtonSpecal(bool state) => RefreshButton(state);
 }
