@@ -11,15 +11,21 @@ public static class CollectFlash
     /// <param name="label">Of the total win. The light lies beside it.</param>
     public static void Play(GameObject label)
     {
-        if (RovavResourcesLoader.GetGameObject(Template
-            + (DynamicAdaptation.IsVertical() ? "v" : "h")) is not { } template)
+        if (Create(label) is not { } flash)
         {
             return;
         }
-        var flash = template.Instantiate(label);
-        flash.SetParent(label.Parent, keepWorldPlace: true);
         var group = flash.GetOrAdd<CanvasGroup>();
         group.Alpha = 0;
         group.FadeTo(1, Seconds).OnDone(() => group.FadeTo(0, 2 * Seconds).OnDone(flash.Destroy));
+    }
+
+    /// <summary>The light alone, for those that let it flash again and again.</summary>
+    internal static GameObject? Create(GameObject label)
+    {
+        var flash = RovavResourcesLoader.GetGameObject(Template
+            + (DynamicAdaptation.IsVertical() ? "v" : "h"))?.Instantiate(label);
+        flash?.SetParent(label.Parent, keepWorldPlace: true);
+        return flash;
     }
 }

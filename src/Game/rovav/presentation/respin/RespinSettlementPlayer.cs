@@ -58,18 +58,11 @@ public class RespinSettlementPlayer : BaseFeaturePlayer
     /// <summary>Marks a value that reaches the total.</summary>
     public virtual IEnumerator PlayCollectFeedback()
     {
-        if (collect_feedback == null)
+        if (collect_feedback == null && SpinTotalWinLabel.Instance is { } label)
         {
-            if (SpinTotalWinLabel.Instance?.GameObject is not { } label)
-            {
-                yield break;
-            }
-            string orientation = DynamicAdaptation.IsVertical() ? "v" : "h";
-            collect_feedback = RovavResourcesLoader
-                .GetGameObject("rovav__themebase__prefabs__respin_collect_feedback_" + orientation)?.Instantiate(label);
-            collect_feedback?.SetParent(label.Parent, keepWorldPlace: true);
+            collect_feedback = CollectFlash.Create(label.GameObject);
         }
-        if (collect_feedback is { } flash)
+        if (collect_feedback.OrNull() is { } flash)
         {
             Painter.FadeInSelf(flash, 1, FlashIn);
             yield return Wait.Seconds(FlashIn);
