@@ -97,6 +97,7 @@ public abstract class WildJackpotPanel : Component
                 yield return Wait.Seconds(pause);
             }
         }
+        Renderer.Dissolve();
         BowlPlayBarUIController.Instance?.SetAgateParent(dark, back: true);
         dark.DestroyNow();
     }
