@@ -374,6 +374,17 @@ public sealed class DrawingTests : EngineTest
     }
 
     [Fact]
+    public void A_scene_does_not_blend_into_the_next_one_when_the_window_has_turned_meanwhile()
+    {
+        var scene = Add(Green, 0, 0, 1280, 720);
+        Assert.Equal(255, GreenBesideBoard());
+        Renderer.Dissolve();
+        scene.DestroyNow();
+        Screen.Resize(720, 1280);
+        Assert.Equal(0, GreenBesideBoard());
+    }
+
+    [Fact]
     public void A_scene_that_nobody_has_seen_does_not_blend_into_the_next_one()
     {
         var scene = Add(Green, 0, 0, 1280, 720);

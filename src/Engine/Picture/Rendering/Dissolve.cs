@@ -11,6 +11,7 @@ internal sealed class Dissolve : IDisposable
     private readonly SKPaint _paint = new();
     private SKPicture? _former;
     private bool _isOnGpu;
+    private (int, int) _size;
     private double _start;
     private double _seconds;
 
@@ -21,7 +22,7 @@ internal sealed class Dissolve : IDisposable
         draw(recorder.BeginRecording(SKRect.Create(Screen.Width, Screen.Height)));
         Dispose();
         (_former, _isOnGpu) = (recorder.EndRecording(), Renderer.Gpu is not null);
-        (_start, _seconds) = (Time.RealNow, seconds);
+        (_start, _seconds, _size) = (Time.RealNow, seconds, (Screen.Width, Screen.Height));
     }
 
     public void Draw(SKCanvas canvas)
@@ -31,7 +32,8 @@ internal sealed class Dissolve : IDisposable
             return;
         }
         double left = 1 - (Time.RealNow - _start) / _seconds;
-        if (left is <= 0 or > 1)
+        // Whoever leaves a portrait machine turns the window, and the former scene doesn't fit any more.
+        if (left is <= 0 or > 1 || _size != (Screen.Width, Screen.Height))
         {
             Dispose();
         }
