@@ -77,7 +77,7 @@ public class VovaFravoMapController : Component
         _opening = finish_point;
         var night = GameObject.Part("night");
         night.Active = true;
-        Painter.FadeInSelf(night, 1, .3f);
+        Painter.FadeIn(night, 1, .3f);
         yield return Wait.Seconds(1);
         HideMachine(!IsLeaving);
         yield return ProgressAni(finish_point - 1);
