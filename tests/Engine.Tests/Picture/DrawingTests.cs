@@ -307,6 +307,42 @@ public sealed class DrawingTests : EngineTest
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_panel_that_goes_with_its_shade_fades_under_the_next_one_and_what_is_still_there_is_not_doubled(bool isHidden)
+    {
+        Add(Green, 0, 0, 1280, 720);
+        var popup = OpenPopup();
+        var badge = Add(Red, 400, 0, 100, 100, popup);
+        GreenBesideBoard();
+        RunSeconds(.5f);
+        Assert.Equal((SKColors.White, SKColors.Red), (ColorAt(0, 0), ColorAt(400, 0)));
+
+        badge.SetParent(_root);
+        badge.Position = new Vector2(400, 200);
+        if (isHidden)
+        {
+            popup.Active = false;
+        }
+        else
+        {
+            popup.DestroyNow();
+        }
+        Assert.InRange(ColorAt(0, 0).Red, 240, 255);
+        Assert.Equal(0, ColorAt(400, 0).Red);
+        RunSeconds(.12f);
+        Assert.InRange(ColorAt(0, 0).Red, 90, 170);
+
+        var next = OpenPopup();
+        Add(Red, 0, 0, 50, 50, next);
+        Assert.Equal(SKColors.Red, ColorAt(0, 0));
+        RunSeconds(.2f);
+        next.DestroyNow();
+        RunSeconds(.5f);
+        Assert.Equal((0, 255), (ColorAt(0, 0).Red, GreenBesideBoard()));
+    }
+
+    [Theory]
     [InlineData(0, 0)]
     [InlineData(.6f, 0)]
     [InlineData(.6f, .2f)]

@@ -15,6 +15,8 @@ internal sealed class Dissolve : IDisposable
     private double _start;
     private double _seconds;
 
+    public bool IsOver => Time.RealNow - _start >= _seconds;
+
     /// <param name="draw">Draws the scene as it still is.</param>
     public void Begin(float seconds, Action<SKCanvas> draw)
     {

@@ -30,25 +30,33 @@ internal sealed partial class DrawList
         _shades.RemoveAll(static shade => shade is { WantedDarkness: 0, Darkness: 0 });
         foreach (var shade in _shades)
         {
-            bool isGone = shade.WantedDarkness == 0;
-            if (isGone && _shades.Find(static other => other is { WantedDarkness: > 0, Darkness: 0 }) is { } next)
+            if (shade.WantedDarkness == 0)
             {
-                (next.Darkness, shade.Darkness) = (shade.Darkness, 0);
-            }
-            else if (isGone)
-            {
-                PutBack(shade);
+                var next = _shades.Find(static other => other is { WantedDarkness: > 0, Darkness: 0 });
+                if (step < 1)
+                {
+                    KeepPanel(shade, next);
+                }
+                if (next is null)
+                {
+                    PutBack(shade);
+                }
+                else
+                {
+                    (next.Darkness, shade.Darkness) = (shade.Darkness, 0);
+                }
             }
             shade.Darkness = Math.Clamp(shade.WantedDarkness, shade.Darkness - step, shade.Darkness + step);
             shade.WantedDarkness = 0;
         }
+        PutBackPanels();
     }
 
     /// <summary>
-    /// Draws a shade that is gone in its old place: over what lay just below it, or else under the next thing above it that
+    /// Draws a shade, or a panel, that is gone in its old place: over what lay just below it, or else under the next thing above it that
     /// is still there, such as the curtain behind which the scene has changed. Without either it lies on top of its order.
     /// </summary>
-    private void PutBack(Shade gone)
+    private void PutBack(Graphic gone)
     {
         if (Find(_formerLayers, gone) is not var (former, index))
         {

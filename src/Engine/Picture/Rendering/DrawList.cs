@@ -17,10 +17,11 @@ internal sealed partial class DrawList
 
     private List<Layer> _layers = [];
 
-    /// <summary>Those of the last frame, which tell where a shade that is gone has been.</summary>
+    /// <summary>Those of the last frame, which tell what a panel that is gone showed, and where.</summary>
     private List<Layer> _formerLayers = [];
     private readonly List<Layer> _spareLayers = [];
-    private readonly List<ClipArea> _clips = [];
+    private List<ClipArea> _clips = [];
+    private List<ClipArea> _formerClips = [];
     private readonly List<Sprite> _missing = [];
     private SKRect _screen;
 
@@ -56,6 +57,7 @@ internal sealed partial class DrawList
     {
         _screen = screen;
         Bounds = SKRect.Empty;
+        (_clips, _formerClips) = (_formerClips, _clips);
         _clips.Clear();
         (_layers, _formerLayers) = (_formerLayers, _layers);
         foreach (var layer in _layers)
