@@ -77,7 +77,6 @@ public class RadazuZovuTriggerFreeSpin : TriggerFreeSpinManager
             ShowFreespin();
             yield break;
         }
-        Renderer.Dissolve();
         Get<Image>()?.Color = Color.Clear;
         bg.Active = false;
         yield return new HoldSpinBanner().Play();

@@ -17,6 +17,7 @@ public class RedevidUrozudHelper : CopyingThemeHelper
     public const string Particles = "rovav__redevidurozudsceneassets__particle__prefad__";
 
     private const float DarkAlpha = .7f;
+    private const float DarkSeconds = .2f;
 
     public static new RedevidUrozudHelper? Instance => ThemeHelper.Instance as RedevidUrozudHelper;
 
@@ -52,8 +53,17 @@ public class RedevidUrozudHelper : CopyingThemeHelper
     public GameObject CreateDarkPanel()
     {
         var dark = Copy(Prefabs + "dark_panel", PlayBarUIControllerV2.Instance!.view_2);
-        Painter.FadeInSelf(dark, DarkAlpha, .2f);
+        Painter.FadeInSelf(dark, DarkAlpha, DarkSeconds);
         return dark;
+    }
+
+    public static void ClearDarkPanel(GameObject? dark)
+    {
+        if (dark.OrNull() is { } shown)
+        {
+            Painter.FadeOutSelf(shown, DarkSeconds);
+            shown.Destroy(DarkSeconds);
+        }
     }
 
     /// <summary>A pearl in a bubble grows until it fills the screen. The routine ends while it does.</summary>

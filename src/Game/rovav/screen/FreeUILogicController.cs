@@ -96,7 +96,7 @@ public class FreeUILogicController : UILogicController
     /// <summary>The free game is over. The reels show again what won it.</summary>
     public override void SwitchNormalScene()
     {
-        Renderer.Dissolve();
+        BlendScene();
         Ac_OnLastFree?.Invoke(new SpinResult(Session.TotalWins));
         if (!Classes.IsBigWinPlayerV2())
         {

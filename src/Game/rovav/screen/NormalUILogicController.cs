@@ -167,7 +167,7 @@ public class NormalUILogicController : UILogicController
     /// <summary>Makes room for the free game's controller.</summary>
     public override void SwitchFreeScene()
     {
-        Renderer.Dissolve();
+        BlendScene();
         PlayBar?.SetLineText(null);
         RotationController.Instance?.ReSetContainer();
         AnimationChain.GetInstance()?.StopAll();

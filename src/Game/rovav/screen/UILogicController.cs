@@ -379,7 +379,7 @@ public abstract class UILogicController : Component
         if (!IsSceneTheme && RotationController.Instance?.GetRotationMode() != RotationMode.Grid
             && PlayBar is { } playBar)
         {
-            Renderer.Dissolve();
+            BlendScene();
             playBar.SwitchToGridRotation(result);
             ThemeController.Instance!.SetRotationController(playBar.GetGridRotationController()!);
             ThemeController.Instance.ResetGridResult(result);
@@ -391,10 +391,19 @@ public abstract class UILogicController : Component
         if (!IsSceneTheme && RotationController.Instance?.GetRotationMode() != RotationMode.Classic
             && PlayBar is { } playBar)
         {
-            Renderer.Dissolve();
+            BlendScene();
             playBar.SwitchToClassicRotation(result);
             ThemeController.Instance!.SetRotationController(playBar.GetClassicRotationController()!);
             ThemeController.Instance.ResetClassicResult(result);
+        }
+    }
+
+    /// <summary>Called just before another game is shown. A curtain hides the change, and would be seen twice.</summary>
+    protected static void BlendScene()
+    {
+        if (!Transition.IsAnyShown)
+        {
+            Renderer.Dissolve();
         }
     }
 

@@ -98,7 +98,6 @@ public class DuvidazOdorWheelController : Component
             yield return PopupJackpotPanel();
         }
         IsFinished = true;
-        Renderer.Dissolve();
         GameObject.Destroy();
     }
 

@@ -17,7 +17,7 @@ public class RedevidUrozudFreeHitPlayer : LinkFreeSpinHitPlayer
     public override void Stop()
     {
         RedevidUrozudBubbleFeatureController.Instance?.BubbleFadeIn();
-        dark_obj.OrNull()?.Destroy();
+        RedevidUrozudHelper.ClearDarkPanel(dark_obj);
         base.Stop();
     }
 }

@@ -38,7 +38,7 @@ public class RedevidUrozudLineAnimationPlayer : FramedLinePlayer
         {
             return;
         }
-        dark_obj.OrNull()?.Destroy();
+        RedevidUrozudHelper.ClearDarkPanel(dark_obj);
         dark_obj = null;
         foreach (var image in bonus_image.Where(image => image != null))
         {

@@ -145,13 +145,7 @@ public class RirEvivSelectFeatureController : Component
         {
             RovavSoundPlayer.Instance?.Play(sound, GameObject);
         }
-        CallLater(Leave, 3);
-    }
-
-    private void Leave()
-    {
-        Renderer.Dissolve();
-        GameObject.Destroy();
+        GameObject.Destroy(3);
     }
 
     private void Blink(string shader, string color, float least, float most, params ReadOnlySpan<string> parts)

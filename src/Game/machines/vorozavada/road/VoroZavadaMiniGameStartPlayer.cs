@@ -48,7 +48,6 @@ public class VoroZavadaMiniGameStartPlayer : RoadStep
 
     private static IEnumerator StartMiniGame(RoadMap? map)
     {
-        Renderer.Dissolve();
         map?.GameObject.Destroy();
         bool minigame_switch = false;
         var panel = UnfoldingPanel.Open("minigame_start", "minigame_start_panel", () => minigame_switch = true);

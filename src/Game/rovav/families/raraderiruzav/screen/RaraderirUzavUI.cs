@@ -15,6 +15,8 @@ public class RaraderirUzavUI : Component
     private static readonly Vector2 FrameOffset = new(0, 2);
     private static RaraderirUzavUI? _instance;
 
+    private const float FrameSeconds = .3f;
+
     private readonly List<GameObject> elects = [];
     private GameObject? View2;
     private GameObject? View4;
@@ -133,7 +135,14 @@ public class RaraderirUzavUI : Component
         elects.Clear();
     }
 
-    public void SetFixedActive(bool areShown) => elects.ForEach(frame => frame.OrNull()?.Active = areShown);
+    /// <summary>Lets the frames fade while a panel covers the reels.</summary>
+    public void SetFixedActive(bool areShown)
+    {
+        foreach (var frame in elects.Where(frame => frame != null))
+        {
+            frame.GetOrAdd<CanvasGroup>().FadeTo(areShown ? 1 : 0, FrameSeconds);
+        }
+    }
 
     protected override void OnCreate()
     {
