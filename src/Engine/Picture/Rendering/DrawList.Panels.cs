@@ -27,7 +27,8 @@ internal sealed partial class DrawList
     /// <param name="next">The shade that takes over, if another panel follows at once.</param>
     private void KeepPanel(Shade shade, Shade? next)
     {
-        if (Find(_formerLayers, shade) is not var (former, index))
+        // In a window that has just turned, its place is no longer right.
+        if (_screen != _formerScreen || Find(_formerLayers, shade) is not var (former, index))
         {
             return;
         }
@@ -66,7 +67,7 @@ internal sealed partial class DrawList
         return found;
     }
 
-    /// <summary>Also when both have been destroyed.</summary>
+    /// <summary>Also tells it of objects that have been destroyed.</summary>
     private static bool IsBelow(GameObject owner, GameObject? at)
     {
         while (at is not null && !ReferenceEquals(at, owner))

@@ -24,6 +24,7 @@ internal sealed partial class DrawList
     private List<ClipArea> _formerClips = [];
     private readonly List<Sprite> _missing = [];
     private SKRect _screen;
+    private SKRect _formerScreen;
 
     /// <summary>One graphic, placed.</summary>
     /// <param name="Matrix">From the rectangle (0, 0, width, height), y down, to pixels.</param>
@@ -55,7 +56,7 @@ internal sealed partial class DrawList
 
     public void Clear(SKRect screen)
     {
-        _screen = screen;
+        (_screen, _formerScreen) = (screen, _screen);
         Bounds = SKRect.Empty;
         (_clips, _formerClips) = (_formerClips, _clips);
         _clips.Clear();
