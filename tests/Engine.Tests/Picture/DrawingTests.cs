@@ -342,6 +342,18 @@ public sealed class DrawingTests : EngineTest
         Assert.Equal((0, 255), (ColorAt(0, 0).Red, GreenBesideBoard()));
     }
 
+    [Fact]
+    public void A_panel_that_goes_as_the_window_turns_is_gone_at_once()
+    {
+        var popup = OpenPopup();
+        ColorAt(0, 0);
+        RunSeconds(.5f);
+        Assert.Equal(SKColors.White, ColorAt(0, 0));
+        popup.DestroyNow();
+        Screen.Resize(720, 1280);
+        Assert.Equal(0, ColorAt(280, 280).Red);
+    }
+
     [Theory]
     [InlineData(0, 0)]
     [InlineData(.6f, 0)]
