@@ -56,7 +56,7 @@ public class ZividazArezezJackpotPlayer : BaseFeaturePlayer
         }
 
         // After a change of the bet, the panel would empty the jackpot of another bet than the one that won it.
-        BottomBarUIController.Instance?.RefreshButton(false);
+        BottomBarUIController.Instance?.RefreshButton(SpinBtnState.SPIN_DISABLE);
         RovavMusicPlayer.Instance?.SetMusicVolumn();
         if (IsOpen())
         {
