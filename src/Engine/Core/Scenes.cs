@@ -19,6 +19,9 @@ public static class Scenes
 
     public static string CurrentName { get; private set; } = "";
 
+    /// <summary>Another one for each scene, also when the same is shown again.</summary>
+    internal static int Number { get; private set; }
+
     /// <summary>Every root object, the kept ones first.</summary>
     public static IEnumerable<GameObject> AllRoots => Kept.Concat(Roots);
 
@@ -116,6 +119,7 @@ public static class Scenes
         Roots.Clear();
         Guard.Run(() => Unloaded?.Invoke());
         CurrentName = load.Name;
+        Number++;
         Guard.Run(() => Build(load.Name));
         load.IsDone = true;
         Loaded?.Invoke(load.Name);

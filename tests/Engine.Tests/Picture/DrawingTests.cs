@@ -354,6 +354,72 @@ public sealed class DrawingTests : EngineTest
         Assert.Equal(0, ColorAt(280, 280).Red);
     }
 
+    [Fact]
+    public void A_panel_that_goes_with_its_scene_does_not_come_back_without_its_pictures()
+    {
+        Scenes.Register("next", () => new GameObject("next"));
+        var popup = OpenPopup();
+        Add(Color.White, 0, 200, 100, 100, popup).Get<Image>()!.Sprite =
+            Pictures.Draw("board", 100, 100, canvas => canvas.Clear(SKColors.Red));
+        ColorAt(0, 0);
+        RunSeconds(.5f);
+        Assert.Equal(SKColors.Red, ColorAt(0, 200));
+        Scenes.Load("next");
+        Run();
+        Assert.Equal(0, ColorAt(0, 200).Green);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_screen_that_goes_with_a_panel_on_it_or_just_after_is_gone_at_once(bool isAfter)
+    {
+        Add(Green, 0, 0, 1280, 720);
+        var screen = Add(Red, 0, 0, 1280, 720);
+        var shade = OpenPopup();
+        shade.SetParent(screen);
+        GreenBesideBoard();
+        RunSeconds(.5f);
+        Assert.Equal(0, GreenBesideBoard());
+        if (isAfter)
+        {
+            shade.DestroyNow();
+            GreenBesideBoard();
+            RunSeconds(.05f);
+        }
+        screen.DestroyNow();
+        Assert.Equal(0, ColorAt(300, 0).Red);
+        Assert.InRange(GreenBesideBoard(), 100, 150);
+    }
+
+    [Fact]
+    public void A_shade_that_has_shrunk_away_with_its_panel_hands_no_darkness_on()
+    {
+        Add(Green, 0, 0, 1280, 720);
+        var popup = OpenPopup();
+        GreenBesideBoard();
+        RunSeconds(.5f);
+        Assert.Equal(102, GreenBesideBoard());
+        popup.Scale = new Vector2(.05f);
+        Assert.Equal(255, GreenBesideBoard());
+        popup.DestroyNow();
+        OpenPopup();
+        Run();
+        Assert.InRange(GreenBesideBoard(), 230, 255);
+    }
+
+    [Fact]
+    public void A_panel_that_slides_out_of_the_screen_while_its_shade_fades_leaves_nothing_behind()
+    {
+        var popup = OpenPopup();
+        ColorAt(0, 0);
+        RunSeconds(.5f);
+        Assert.Equal(SKColors.White, ColorAt(0, 0));
+        popup.Get<Shade>()!.Color = Color.Clear;
+        popup.Children[0].Position = new Vector2(0, 2000);
+        Assert.Equal(SKColors.Black, ColorAt(0, 0));
+    }
+
     [Theory]
     [InlineData(0, 0)]
     [InlineData(.6f, 0)]

@@ -8,14 +8,18 @@ namespace Rovav.Engine;
 /// </summary>
 internal sealed class Dissolve : IDisposable
 {
-    private readonly SKPaint _paint = new();
+    private static readonly SKPaint Paint = new();
+
     private SKPicture? _former;
     private bool _isOnGpu;
     private (int, int) _size;
     private double _start;
     private double _seconds;
 
-    public bool IsOver => Time.RealNow - _start >= _seconds;
+    public bool IsOver => _former is null || Left is <= 0 or > 1;
+
+    /// <summary>The former scene's opacity. It is over 1 if the clock has been set back.</summary>
+    private double Left => 1 - (Time.RealNow - _start) / _seconds;
 
     /// <param name="draw">Draws the scene as it still is.</param>
     public void Begin(float seconds, Action<SKCanvas> draw)
@@ -33,16 +37,15 @@ internal sealed class Dissolve : IDisposable
         {
             return;
         }
-        double left = 1 - (Time.RealNow - _start) / _seconds;
         // Whoever leaves a portrait machine turns the window, and the former scene doesn't fit any more.
-        if (left is <= 0 or > 1 || _size != (Screen.Width, Screen.Height))
+        if (IsOver || _size != (Screen.Width, Screen.Height))
         {
             Dispose();
         }
         else if (_isOnGpu == Renderer.Target is not null)
         {
-            _paint.Color = SKColors.White.WithAlpha((byte)(left * byte.MaxValue));
-            canvas.DrawPicture(_former, _paint);
+            Paint.Color = SKColors.White.WithAlpha((byte)(Left * byte.MaxValue));
+            canvas.DrawPicture(_former, Paint);
         }
     }
 

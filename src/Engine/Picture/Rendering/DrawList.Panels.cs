@@ -21,24 +21,27 @@ internal sealed partial class DrawList
     }
 
     /// <summary>
-    /// What has gone together with its shade fades as well. A panel that shrinks, flies or fades away by itself has nothing
-    /// left to show by then.
+    /// What has gone together with its shade fades as well. A panel that shrinks, flies or fades away by itself has
+    /// nothing left to show by then.
     /// </summary>
     /// <param name="next">The shade that takes over, if another panel follows at once.</param>
     private void KeepPanel(Shade shade, Shade? next)
     {
-        // In a window that has just turned, its place is no longer right.
-        if (_screen != _formerScreen || Find(_formerLayers, shade) is not var (former, index))
+        // In a window that has just turned, its place is no longer right. A scene takes its pictures along.
+        if (_screen != _formerScreen || _scene != _formerScene
+            || Find(_formerLayers, shade) is not var (former, index))
         {
             return;
         }
-        // A shade has its panel's parts below it, or else beside it.
-        var parts = ListFormer(shade.GameObject);
+        // The parts lie over the shade, as its children or else its siblings. What lay under it is no part of the panel.
+        var above = _formerLayers.SkipWhile(layer => layer != former)
+            .SelectMany(static layer => layer.Items)
+            .Skip(index + 1);
+        var parts = ListParts(above, shade.GameObject);
         if (parts.Items.Count == 0 && shade.GameObject.Parent is { IsVisible: false } owner)
         {
-            parts = ListFormer(owner);
+            parts = ListParts(above, owner);
         }
-        parts.Items.RemoveAll(item => Find(_layers, item.Graphic) is not null);
         if (parts.Items.Count == 0)
         {
             return;
@@ -55,16 +58,15 @@ internal sealed partial class DrawList
             panel, Matrix3x2.Identity, new Vector2(_screen.Width, _screen.Height), 1, NoClip));
     }
 
-    private Layer ListFormer(GameObject owner)
+    /// <summary>Lists what is gone. What is still there may have moved elsewhere, also out of the screen.</summary>
+    private static Layer ListParts(IEnumerable<Item> shown, GameObject owner)
     {
-        var found = new Layer();
-        foreach (var layer in _formerLayers)
-        {
-            found.Items.AddRange(layer.Items.Where(
-                item => item is { Opacity: > LeastOpacity, Graphic: not (Shade or VanishedPanel) }
-                    && IsBelow(owner, item.Graphic.GameObject)));
-        }
-        return found;
+        var parts = new Layer();
+        parts.Items.AddRange(shown.Where(
+            item => item is { Opacity: > LeastOpacity, Graphic: not (Shade or VanishedPanel) }
+                && !item.Graphic.GameObject.IsVisible
+                && IsBelow(owner, item.Graphic.GameObject)));
+        return parts;
     }
 
     /// <summary>Also tells it of objects that have been destroyed.</summary>
@@ -76,6 +78,9 @@ internal sealed partial class DrawList
         }
         return at is not null;
     }
+
+    /// <summary>To be called before the GPU goes, which has their pictures.</summary>
+    public void ForgetPanels() => _vanished.ForEach(static panel => panel.Picture.Dispose());
 
     private void PutBackPanels()
     {

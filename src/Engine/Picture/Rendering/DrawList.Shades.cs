@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Rovav.Engine;
 
 internal sealed partial class DrawList
@@ -32,7 +34,9 @@ internal sealed partial class DrawList
         {
             if (shade.WantedDarkness == 0)
             {
-                var next = _shades.Find(static other => other is { WantedDarkness: > 0, Darkness: 0 });
+                var next = HasShrunk(shade)
+                    ? null
+                    : _shades.Find(static other => other is { WantedDarkness: > 0, Darkness: 0 });
                 if (step < 1)
                 {
                     KeepPanel(shade, next);
@@ -52,9 +56,21 @@ internal sealed partial class DrawList
         PutBackPanels();
     }
 
+    /// <summary>One that has shrunk away with its panel has no darkness to hand on: the screen is light again.</summary>
+    private bool HasShrunk(Shade shade)
+    {
+        if (Find(_formerLayers, shade) is not var (layer, index))
+        {
+            return false;
+        }
+        var item = layer.Items[index];
+        return Map(item.Matrix, SKRect.Create(item.Size.X, item.Size.Y)).Width < _screen.Width / 2;
+    }
+
     /// <summary>
-    /// Draws a shade, or a panel, that is gone in its old place: over what lay just below it, or else under the next thing above it that
-    /// is still there, such as the curtain behind which the scene has changed. Without either it lies on top of its order.
+    /// Draws a shade, or a panel, that is gone in its old place: over what lay just below it, or else under the next thing
+    /// above it that is still there, such as the curtain behind which the scene has changed. Without either it lies on top
+    /// of its order.
     /// </summary>
     private void PutBack(Graphic gone)
     {

@@ -25,6 +25,8 @@ internal sealed partial class DrawList
     private readonly List<Sprite> _missing = [];
     private SKRect _screen;
     private SKRect _formerScreen;
+    private int _scene;
+    private int _formerScene;
 
     /// <summary>One graphic, placed.</summary>
     /// <param name="Matrix">From the rectangle (0, 0, width, height), y down, to pixels.</param>
@@ -57,6 +59,7 @@ internal sealed partial class DrawList
     public void Clear(SKRect screen)
     {
         (_screen, _formerScreen) = (screen, _screen);
+        (_scene, _formerScene) = (Scenes.Number, _scene);
         Bounds = SKRect.Empty;
         (_clips, _formerClips) = (_formerClips, _clips);
         _clips.Clear();

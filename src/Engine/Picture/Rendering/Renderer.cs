@@ -41,6 +41,7 @@ public static class Renderer
             Textures.Clear();
             Behind.Dispose();
             Former.Dispose();
+            Scene.ForgetPanels();
             _warmUp?.Dispose();
             _warmUp = null;
             field = value;
