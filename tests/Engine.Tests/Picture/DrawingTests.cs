@@ -343,15 +343,16 @@ public sealed class DrawingTests : EngineTest
     }
 
     [Fact]
-    public void A_panel_that_goes_as_the_window_turns_is_gone_at_once()
+    public void A_panel_that_goes_as_the_window_turns_is_gone_at_once_and_so_is_its_shade()
     {
+        Add(Green, 0, 0, 1280, 1280);
         var popup = OpenPopup();
         ColorAt(0, 0);
         RunSeconds(.5f);
         Assert.Equal(SKColors.White, ColorAt(0, 0));
         popup.DestroyNow();
         Screen.Resize(720, 1280);
-        Assert.Equal(0, ColorAt(280, 280).Red);
+        Assert.Equal(SKColors.Lime, ColorAt(280, 280));
     }
 
     [Fact]

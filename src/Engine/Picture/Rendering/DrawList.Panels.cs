@@ -27,9 +27,8 @@ internal sealed partial class DrawList
     /// <param name="next">The shade that takes over, if another panel follows at once.</param>
     private void KeepPanel(Shade shade, Shade? next)
     {
-        // In a window that has just turned, its place is no longer right. A scene takes its pictures along.
-        if (_screen != _formerScreen || _scene != _formerScene
-            || Find(_formerLayers, shade) is not var (former, index))
+        // A scene that is gone has taken its pictures along.
+        if (_scene != _formerScene || Find(_formerLayers, shade) is not var (former, index))
         {
             return;
         }

@@ -24,7 +24,6 @@ internal sealed partial class DrawList
     private List<ClipArea> _formerClips = [];
     private readonly List<Sprite> _missing = [];
     private SKRect _screen;
-    private SKRect _formerScreen;
     private int _scene;
     private int _formerScene;
 
@@ -58,18 +57,28 @@ internal sealed partial class DrawList
 
     public void Clear(SKRect screen)
     {
-        (_screen, _formerScreen) = (screen, _screen);
         (_scene, _formerScene) = (Scenes.Number, _scene);
         Bounds = SKRect.Empty;
         (_clips, _formerClips) = (_formerClips, _clips);
         _clips.Clear();
         (_layers, _formerLayers) = (_formerLayers, _layers);
-        foreach (var layer in _layers)
+        Spare(_layers);
+        if (screen != _screen)
+        {
+            // In a window that has just turned, the places of the last frame are no longer right.
+            Spare(_formerLayers);
+            _screen = screen;
+        }
+    }
+
+    private void Spare(List<Layer> layers)
+    {
+        foreach (var layer in layers)
         {
             layer.Items.Clear();
             _spareLayers.Add(layer);
         }
-        _layers.Clear();
+        layers.Clear();
     }
 
     /// <param name="matrix">From the root's units, y down, to pixels.</param>
