@@ -27,8 +27,8 @@ internal sealed partial class DrawList
     /// <param name="next">The shade that takes over, if another panel follows at once.</param>
     private void KeepPanel(Shade shade, Shade? next)
     {
-        // A scene that is gone has taken its pictures along.
-        if (_scene != _formerScene || Find(_formerLayers, shade) is not var (former, index))
+        // A scene that is gone has taken its pictures along, and one that still fades shows the panel itself.
+        if (_scene != _formerScene || Renderer.IsDissolving || Find(_formerLayers, shade) is not var (former, index))
         {
             return;
         }

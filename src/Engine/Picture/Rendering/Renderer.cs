@@ -76,6 +76,8 @@ public static class Renderer
         _drawnFrame = Time.FrameCount;
     }
 
+    internal static bool IsDissolving => !Former.IsOver;
+
     /// <summary>
     /// Lets the scene, as it is now, blend softly into the one that the next frames show. Call it just before the change.
     /// </summary>
