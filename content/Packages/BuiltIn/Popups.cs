@@ -33,7 +33,7 @@ internal sealed class Popups() : Package("BuiltIn")
             Emblem("waving-hand").At(0, 74),
             Words("label", "Do you really want to leave the game?").At(0, -46),
             Button("leave_btn", "LEAVE", Material.Ruby).At(-145, Foot),
-            Button("stay_btn", "STAY", Material.Emerald).At(145, Foot));
+            Button("stay_btn", "STAY", Material.Emerald).At(145, Foot).LeadingBack());
 
         Add("spin_error/fab_spin_error_pop", "", "COIN CHECK", BoardStyle.Sapphire,
             Words("writting_text", "", 220).At(0, 26),

@@ -1,3 +1,4 @@
+using Rovav.Content.Kit;
 using Rovav.Content.Packages.GameBase;
 using Rovav.Engine;
 using static Rovav.Content.Widgets.Nodes;
@@ -44,6 +45,9 @@ internal sealed class Inbox() : Package("Inbox")
                 picture.At(-322, 0),
                 Label("title", "", 390, 38, TextStyle.Button.At(30), TextAlignment.Left).At(-64, 22),
                 Label("Label_coins", "", 390, 38, TextStyle.Gold.At(32), TextAlignment.Left).At(-64, -22),
-                Button("Btn", action, color, 200, 66).At(272, 0))));
+                // Grey once it is pressed: it may do nothing more before the inbox is opened again.
+                DrawnButton("Btn", action.ToLowerInvariant(), 200, 66, color, (canvas, box) =>
+                    HouseStyle.WhiteText.Draw(canvas, action, Shapes.Box(box.MidX, box.MidY - 1, 156, 22)))
+                    .At(272, 0))));
     }
 }

@@ -146,6 +146,9 @@ public sealed class LobbyTests : OnlineTest
         Assert.False(BasePop.IsOpen);
         Keyboard.Press(Key.Escape);
         Assert.NotNull(Scenes.FindComponent<LeaveGamePop>());
+        RunSeconds(1);
+        Keyboard.Press(Key.Escape);
+        RunUntil(() => Scenes.FindComponent<LeaveGamePop>() is null);
     }
 
     [Fact]
