@@ -127,7 +127,7 @@ internal sealed unsafe class GameWindow : IDisposable
         {
             DrawGame();
         }
-        _gpu.Flush();
+        Renderer.Flush();
     }
 
     public void Show()

@@ -114,11 +114,18 @@ public sealed unsafe class SharedContext : PictureSender
             int rows = Math.Max(1, MostPixelsAtOnce / pixels.Width);
             for (int y = 0; y < pixels.Height; y += rows)
             {
-                _copy(Texture2D, level, 0, y, pixels.Width, Math.Min(rows, pixels.Height - y), Rgba, UnsignedByte,
-                    pixels.GetPixels(0, y));
+                CopyRows(level, pixels, y, Math.Min(rows, pixels.Height - y));
             }
         }
         _finish();
         return name;
+    }
+
+    private void CopyRows(int level, SKPixmap pixels, int first, int count)
+    {
+        lock (Driver)
+        {
+            _copy(Texture2D, level, 0, first, pixels.Width, count, Rgba, UnsignedByte, pixels.GetPixels(0, first));
+        }
     }
 }

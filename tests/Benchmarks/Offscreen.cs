@@ -54,7 +54,11 @@ internal sealed unsafe class Offscreen : IDisposable
     public SKImage Upload(SKImage image) => _gpu is null ? image : image.ToTextureImage(_gpu, mipmapped: false);
 
     /// <summary>Waits until all is drawn.</summary>
-    public void Finish() => _gpu?.Flush(submit: true, synchronous: true);
+    public void Finish()
+    {
+        Renderer.Flush();
+        _gpu?.Flush(submit: true, synchronous: true);
+    }
 
     public void Dispose()
     {

@@ -13,6 +13,12 @@ public abstract class PictureSender : IDisposable
 
     private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
 
+    /// <summary>
+    /// Held by the thread that draws or copies pixels. A driver that draws with the processors looks through what the
+    /// other context is just drawing before it copies, and may crash while that grows.
+    /// </summary>
+    protected internal static readonly Lock Driver = new();
+
     private readonly UrgentQueue<(Sprite Sprite, Action Done)> _waiting = new();
     private Thread? _thread;
 

@@ -137,6 +137,15 @@ public static class Renderer
         Target = null;
     }
 
+    /// <summary>Tells the GPU to draw what it hasn't been told yet.</summary>
+    public static void Flush()
+    {
+        lock (PictureSender.Driver)
+        {
+            Gpu?.Flush();
+        }
+    }
+
     /// <summary>Frees what is kept only in case that it is needed again.</summary>
     internal static void FreeMemory()
     {

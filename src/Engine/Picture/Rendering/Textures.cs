@@ -71,7 +71,12 @@ internal static class Textures
 
     public static SKImage Send(Sprite owner, SKImage image, GRContext gpu)
     {
-        if (image.ToTextureImage(gpu, mipmapped: false, budgeted: false) is not { } texture)
+        SKImage? texture;
+        lock (PictureSender.Driver)
+        {
+            texture = image.ToTextureImage(gpu, mipmapped: false, budgeted: false);
+        }
+        if (texture is null)
         {
             return image;
         }

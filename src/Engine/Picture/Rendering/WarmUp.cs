@@ -78,7 +78,7 @@ internal sealed class WarmUp : IDisposable
         MaterialEffects.Draw(canvas, sample, new SKSize(Size, Size), (way & 2) == 0 ? 1 : .5f);
         canvas.Restore();
         // Left together, similar ones would be drawn by one program.
-        _surface.Flush(submit: true);
+        Renderer.Flush();
         _step++;
         return true;
     }
