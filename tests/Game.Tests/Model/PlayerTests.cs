@@ -96,6 +96,9 @@ public class PlayerTests : GameTest
         bank.AddCoins(37_500_000);
         Assert.Equal(4, bank.Value);
         Assert.Equal(1_500_000, bank.Coins);
+        InflationInfo.UpdateInfo(
+            JsonNode.Parse("""{"normal_level_inflation":2,"vip_level_inflation":1.5,"base_one_dollar_coins":375000}"""));
+        Assert.Equal(4_500_000, bank.Coins);
         InflationInfo.UpdateInfo(new JsonObject());
         bank.AddCoins(1_000_000);
         Assert.Equal(4, bank.Value);

@@ -67,6 +67,22 @@ public sealed class DailyTaskTests() : PlayTest("--side-games", "dailytasks,leve
     }
 
     [Fact]
+    public void The_reward_that_is_shown_grows_with_the_level()
+    {
+        Run("set task spin_min_count 9", "enter VederErud");
+        var task = Mission.spin_dash.GetNormalMissions()!;
+        long first = task.coins;
+        Run("set levelup 4");
+        Spin();
+        long shown = task.coins;
+        Assert.True(shown > first);
+
+        DailyTaskManager.Instance!.InitData();
+        Run("run 1");
+        Assert.Equal(Mission.spin_dash.GetNormalMissions()!.coins, shown);
+    }
+
+    [Fact]
     public void A_level_counts_from_the_one_before_it_and_progress_outlives_a_new_model()
     {
         Run("set task level_up 2", "set supertask bet_min_coins 50000", "enter VederErud", "set levelup 1");

@@ -22,7 +22,8 @@ public sealed class PigBank : IGoods
     /// <summary>The pot's worth in dollars.</summary>
     public float Value { get; private set; }
 
-    public long Coins { get; private set; }
+    /// <summary>What the pot pays now: a new level or VIP tier makes the same dollars worth more coins.</summary>
+    public long Coins => Money.Round(Value * Rate);
 
     public string? Sku_id { get; private set; }
 
@@ -56,7 +57,6 @@ public sealed class PigBank : IGoods
         float stored = Settings.GetFloat(ValueKey, Dollar);
         Value = float.IsFinite(stored) ? stored : Dollar;
         Reset_time = 0;
-        CountCoins();
     }
 
     /// <summary>Adds a hundredth of a spin's total bet.</summary>
@@ -66,7 +66,6 @@ public sealed class PigBank : IGoods
         if (Rate > 0 && Dollar > 0)
         {
             Value = Math.Min(Value + totalbets * ShareOfBet / Rate, Dollar * Max_Coins_Value_Multiplier);
-            CountCoins();
             Settings.SetFloat(ValueKey, Value);
         }
     }
@@ -75,7 +74,6 @@ public sealed class PigBank : IGoods
     public void ResetCoins()
     {
         Value = Dollar * Min_Coins_Value_Multiplier;
-        CountCoins();
         Settings.SetFloat(ValueKey, Value);
     }
 
@@ -84,8 +82,6 @@ public sealed class PigBank : IGoods
     public int GetItemId() => ItemId;
 
     public string GetGoodsMsg() => data?.ToJsonString() ?? "";
-
-    private void CountCoins() => Coins = Money.Round(Value * Rate);
 
     // The game doesn't use what follows; the names are given.
 

@@ -8,6 +8,8 @@ namespace VELKPS.dailytasks;
 /// <summary>A task whose progress the client counts, and keeps in the stored settings.</summary>
 public abstract class DailyTask(JsonNode data, int mission_id) : ITask
 {
+    private readonly float _dollars = JsonUtil.GetFloat(data, "dollars");
+
     public int taskId { get; } = JsonUtil.GetInt(data, "id");
 
     /// <summary>Its kind.</summary>
@@ -20,10 +22,12 @@ public abstract class DailyTask(JsonNode data, int mission_id) : ITask
 
     public int stars { get; } = JsonUtil.GetInt(data, "stars");
 
-    /// <summary>The reward that is shown beforehand. What is paid comes with the server's confirmation.</summary>
-    public long coins { get; } = (long)(
-        Money.Round(JsonUtil.GetFloat(data, "dollars") * InflationController.Instance.GetOneDollarCoins())
-            / 1000f * 1000);
+    /// <summary>
+    /// The reward that is shown beforehand; it grows with the player's level. What is paid comes with the server's
+    /// confirmation.
+    /// </summary>
+    public long coins =>
+        (long)(Money.Round(_dollars * InflationController.Instance.GetOneDollarCoins()) / 1000f * 1000);
 
     public int mission_id { get; } = mission_id;
 
