@@ -50,6 +50,16 @@ public sealed class AccountFileTests : IDisposable
         Assert.Equal("no database", File.ReadAllText(Directory.GetFiles(folder, "*.damaged-*.db").Single()));
     }
 
+    /// <summary>A virus scanner may hold the new copy just when it is to take the old one's place.</summary>
+    [Fact]
+    public async Task ACopyThatCannotBeMadeEndsNothing()
+    {
+        var held = Path.Combine(folder, $"accounts.copy.db.{Environment.ProcessId}.partial");
+        Directory.CreateDirectory(held);
+        await PlayAsync(server => server.SetCoins(777));
+        await PlayAsync(server => Assert.Equal(777, server.GetCoins()));
+    }
+
     [Fact]
     public void WhatWasStoredUnderAClassesFormerNameIsStillThePlayers()
     {

@@ -156,8 +156,21 @@ internal sealed class AccountFile : IDisposable
             catch (Exception error) when (error is SqliteException or IOException or UnauthorizedAccessException)
             {
                 // The last copy stays. What is wrong with the disk shows in the next request.
-                File.Delete(partial);
+                TryDelete(partial);
             }
+        }
+    }
+
+    /// <summary>Whatever keeps the copy from its place may hold it still. An error on the timer would end the game.</summary>
+    private static void TryDelete(string path)
+    {
+        try
+        {
+            File.Delete(path);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            // The next copy takes its place.
         }
     }
 }
