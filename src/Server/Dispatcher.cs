@@ -23,6 +23,9 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
     /// <summary>For each player and command the seed of a draw that hasn't been kept.</summary>
     private readonly Dictionary<(int Player, string Command), long> openDraws = [];
 
+    /// <summary>Each player's latest request to this process, by his own time and by the server's uptime.</summary>
+    private readonly Dictionary<int, (DateTimeOffset Now, TimeSpan Uptime)> latestRequests = [];
+
     private int latestPlayer;
     private int repliesToLose;
     private int lostReplies;
@@ -46,8 +49,7 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
             return null;
         }
 
-        var now = options.Clock();
-        if (Answer(request, now)?.ToBody(request, now, cipher) is not { } body)
+        if (Answer(request)?.ToBody(request, options.Clock(), cipher) is not { } body)
         {
             return null;
         }
@@ -83,7 +85,7 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
     }
 
     public void SetSideGame(int? userId, string name, string value) => Change(userId, player =>
-        options.SideGames.Set(CallOf(new Request("set", default, null, "", ""), player, options.Clock()), name, value));
+        options.SideGames.Set(CallOf(new Request("set", default, null, "", ""), player), name, value));
 
     public T Read<T>(int? userId, Func<Player, T> read)
     {
@@ -115,11 +117,11 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
         accounts.Load(userId ?? latestPlayer)
         ?? throw new InvalidOperationException("There is no such player yet; one must sign in first.");
 
-    private Call CallOf(Request request, Player player, DateTimeOffset now) =>
-        new(request, player, accounts, now) { Options = options, Random = random, Log = log };
+    private Call CallOf(Request request, Player player) =>
+        new(request, player, accounts, options.Clock()) { Options = options, Random = random, Log = log };
 
     /// <summary>Null while nothing can be stored: the client asks again, until it can.</summary>
-    private Reply? Answer(Request request, DateTimeOffset now)
+    private Reply? Answer(Request request)
     {
         if (request.Command == "echo")
         {
@@ -130,31 +132,31 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
         {
             try
             {
-                return accounts.Atomically(() => request.Command == "login"
-                    ? SignIn(request, now)
-                    : AnswerPlayer(request, now));
-            }
-            catch (SqliteException) when (accounts.Problem is { } problem)
-            {
-                log($"{request.Command} waits: {problem}");
-                return null;
+                return accounts.Atomically(() => request.Command == "login" ? SignIn(request) : AnswerPlayer(request));
             }
             catch (Exception error)
             {
                 // Undone as a whole and not remembered: the client may try again.
+                latestRequests.Clear();
+                if (error is SqliteException && accounts.Problem is { } problem)
+                {
+                    log($"{request.Command} waits: {problem}");
+                    return null;
+                }
+
                 log($"{request.Command} failed: {error}");
                 return Reply.Refusal(ReplyCode.Logical, "The request could not be answered.");
             }
         }
     }
 
-    private Reply SignIn(Request request, DateTimeOffset now)
+    private Reply SignIn(Request request)
     {
-        var reply = LoginCommand.Answer(request, accounts, options, now, out var player);
+        var reply = LoginCommand.Answer(request, accounts, options, out var player);
         if (player is not null)
         {
-            var call = CallOf(request, player, now);
-            ClockChange.Follow(call);
+            var call = CallOf(request, player);
+            FollowClock(call);
             Vip.SendGifts(player, call.Now);
             options.SideGames.SignIn(call);
             accounts.Save(player);
@@ -165,7 +167,21 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
         return reply;
     }
 
-    private Reply AnswerPlayer(Request request, DateTimeOffset now)
+    /// <returns>Whether the player has to be saved for it.</returns>
+    private bool FollowClock(Call call)
+    {
+        var uptime = options.Uptime();
+        if (latestRequests.TryGetValue(call.Player.Id, out var latest))
+        {
+            OwnTime.Pass(call.Player, call.Clock, latest.Now + uptime - latest.Uptime);
+        }
+
+        var hasChanged = ClockChange.Follow(call);
+        latestRequests[call.Player.Id] = (call.Now, uptime);
+        return hasChanged;
+    }
+
+    private Reply AnswerPlayer(Request request)
     {
         if (accounts.SessionOwner(request.SessionKey) is not { } player)
         {
@@ -179,8 +195,8 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
         }
 
         // Some leave the game open for days, and meanwhile the clock is put right.
-        var call = CallOf(request, player, now);
-        if (ClockChange.Follow(call) | Vip.SendGifts(player, call.Now))
+        var call = CallOf(request, player);
+        if (FollowClock(call) | Vip.SendGifts(player, call.Now))
         {
             accounts.Save(player);
         }
@@ -217,7 +233,7 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
         if (reply.Code == ReplyCode.Success)
         {
             accounts.Save(player);
-            accounts.Remember(player.Id, request, reply, now);
+            accounts.Remember(player.Id, request, reply, call.Clock);
             openDraws.Remove(draw);
         }
 

@@ -67,6 +67,9 @@ public sealed record ServerOptions
     /// <summary>The server's clock (UTC), so that a test or the play tool can run hours in seconds.</summary>
     public Func<DateTimeOffset> Clock { get; init; } = () => DateTimeOffset.UtcNow;
 
+    /// <summary>Time that passes evenly, whatever somebody sets the clock to.</summary>
+    public Func<TimeSpan> Uptime { get; init; } = () => TimeSpan.FromMilliseconds(Environment.TickCount64);
+
     /// <summary>How long a connection may stay silent; clients send a heartbeat after five seconds.</summary>
     public TimeSpan Patience { get; init; } = TimeSpan.FromMinutes(1);
 

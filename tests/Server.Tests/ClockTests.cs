@@ -118,6 +118,31 @@ public sealed class ClockTests
             CultureInfo.InvariantCulture);
     }
 
+    /// <summary>A panel's countdown goes on evenly, and what it then offers has to be given.</summary>
+    /// <param name="before">The minutes by which the clock is changed before the countdown.</param>
+    /// <param name="after">The same for its end.</param>
+    [Theory]
+    [InlineData(0, -365 * 1440)]
+    [InlineData(0, -5)]
+    [InlineData(-10, 0)]
+    [InlineData(-365 * 1440, 365 * 1440)]
+    [InlineData(365 * 1440, -365 * 1440)]
+    public async Task WhatCountsDownWhileTheClockIsSetIsReadyInTime(int before, int after)
+    {
+        var (now, uptime) = (Start, TimeSpan.Zero);
+        await using var server = await TestServer.StartAsync(
+            options => options with { SideGames = SideGameSet.All, Clock = () => now, Uptime = () => uptime });
+        using var client = await TestClient.SignInAsync(server);
+        now = now.AddMinutes(before);
+        var silver = new JsonObject { ["fravo_id"] = 1, ["fravo_name"] = "silver" };
+        var countdown = TimeSpan.FromSeconds((int)(await client.GetAsync("collect_fravo_bonus", silver))["left_seconds"]!);
+        (now, uptime) = (now + countdown - TimeSpan.FromSeconds(5), uptime + countdown - TimeSpan.FromSeconds(5));
+        Assert.NotEqual(0, (int)(await client.SendAsync("collect_fravo_bonus", silver))["code"]!);
+
+        (now, uptime) = (now.AddMinutes(after).AddSeconds(5), uptime + TimeSpan.FromSeconds(5));
+        await client.GetAsync("collect_fravo_bonus", silver);
+    }
+
     /// <summary>What a clock ahead ended was sent at once. It goes on, and isn't sent again at its true end.</summary>
     [Theory]
     [InlineData(365)]

@@ -13,6 +13,8 @@ public static class TestServer
             Seed = 1,
             SideGames = SideGameSet.None,
             Patience = Timeout.InfiniteTimeSpan,
+            // The clocks of many tests stand still.
+            Uptime = () => TimeSpan.Zero,
         };
         return GameServer.StartAsync(change?.Invoke(options) ?? options);
     }

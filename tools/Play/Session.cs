@@ -388,6 +388,7 @@ public sealed class Session : IDisposable
         // Else the server would take the other account's unknown device for the first player's.
         IsPersonal = !Options.ChangesAccount,
         Clock = () => new DateTimeOffset(Time.ComputerClock),
+        Uptime = () => TimeSpan.FromSeconds(Time.RealNow),
         Patience = Timeout.InfiniteTimeSpan,
         Log = Options.IsVerbose ? line => Console.WriteLine($"server: {line}") : null,
     });

@@ -16,6 +16,19 @@ public static class OwnTime
     /// </summary>
     private const int Closeness = 3;
 
+    /// <summary>What the clock and the server's uptime may differ by without anybody having set the clock.</summary>
+    private static readonly TimeSpan Imprecision = TimeSpan.FromSeconds(1);
+
+    /// <summary>
+    /// Lets the time pass that the server has measured since the player's latest request. The clock may have been set
+    /// meanwhile, but the countdowns that he sees went on.
+    /// </summary>
+    public static void Pass(Player player, DateTimeOffset clock, DateTimeOffset measured)
+    {
+        var shown = clock + player.Ahead;
+        player.LatestRequest = (shown - measured).Duration() < Imprecision ? shown : measured;
+    }
+
     /// <summary>Brings the player's time up to the clock.</summary>
     /// <param name="detour">What the clock has led him through, when it turns out to have been ahead.</param>
     /// <returns>Whether the player must be saved for it.</returns>

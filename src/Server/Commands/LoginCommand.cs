@@ -17,8 +17,7 @@ public static class LoginCommand
     /// <summary>The step of the new player's guide from which on the lobby no longer shows it.</summary>
     private const int StepsWithoutGuide = 20;
 
-    public static Reply Answer(
-        Request request, AccountStore accounts, ServerOptions options, DateTimeOffset now, out Player? player)
+    public static Reply Answer(Request request, AccountStore accounts, ServerOptions options, out Player? player)
     {
         player = null;
         if (DeviceOf(request) is not { } device)
@@ -27,6 +26,7 @@ public static class LoginCommand
             return Reply.Refusal(ReplyCode.Logical, "The login names no device.");
         }
 
+        var now = options.Clock();
         player = Identify(request.Data, device, accounts, options, now);
         if (accounts.EarlierReply(player.Id, request) is { Data: JsonObject first })
         {
