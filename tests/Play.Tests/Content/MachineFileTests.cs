@@ -27,8 +27,11 @@ public sealed class MachineFileTests : IDisposable
         byte[] package = "a package of odd length"u8.ToArray();
         MachineFiles.Write(_content, machine, package, MachineFiles.SettleKey(_content));
         string path = new Theme(machine).GetLocalPath() + ".bytes";
-        string copy = Path.Combine(_data, Path.GetFileName(path));
+        string copy = Path.Combine(_data, path);
+        string another = Path.Combine(_data, Path.GetFileName(path));
+        Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
         await File.WriteAllTextAsync(copy, "of an earlier build");
+        await File.WriteAllTextAsync(another, "not the game's");
 
         await using var host = await GameHost.StartAsync(
             ServerChoice.Local, _data, options => options with { ContentDirectory = _content });
@@ -36,7 +39,7 @@ public sealed class MachineFileTests : IDisposable
 
         byte[] file = await http.GetByteArrayAsync("resources/android/" + path);
         Assert.Equal(package, XXTEADecrypt.Decrypt(file, host.Options.MachineFileKey));
-        Assert.False(File.Exists(copy));
+        Assert.Equal((false, true), (File.Exists(copy), File.Exists(another)));
         Assert.Equal(HttpStatusCode.NotFound, (await http.GetAsync(".machine-file-key")).StatusCode);
     }
 }
