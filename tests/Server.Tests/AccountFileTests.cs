@@ -118,6 +118,25 @@ public sealed class AccountFileTests : IDisposable
         Assert.Equal((before - 10_000, null), (server.GetCoins(), server.Problem));
     }
 
+    [Fact]
+    public async Task AFileThatAnotherProgramHasLetGoOfIsNoProblemAnyMore()
+    {
+        await using var server = await TestServer.StartAsync(options => options with { DataDirectory = folder });
+        using var client = await TestClient.SignInAsync(server);
+        var look = TestClient.Frame(client.Envelope("get_profile", null, "cmd_1"));
+        using (var other = new SqliteConnection($"Data Source={AccountFile};Pooling=False"))
+        {
+            other.Open();
+            using var hold = other.BeginTransaction();
+            await client.Stream.WriteAsync(look);
+            Assert.True(SpinWait.SpinUntil(() => server.Problem is not null, TestClient.Patience));
+        }
+
+        await client.Stream.WriteAsync(look);
+        Assert.Equal(0, (int)(await client.ReadAsync())["code"]!);
+        Assert.Null(server.Problem);
+    }
+
     private async Task PlayAsync(Action<GameServer> play, string device = "device", bool isPersonal = false)
     {
         await using var server = await TestServer.StartAsync(

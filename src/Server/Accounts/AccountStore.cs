@@ -34,6 +34,9 @@ public sealed class AccountStore : IDisposable
     private readonly AccountFile? file;
     private readonly SqliteConnection database;
 
+    /// <summary>Whether the problem is that another program holds the file. It is over when the file can be had.</summary>
+    private bool isHeld;
+
     /// <param name="directory">Where the file lies; null keeps everything in memory.</param>
     /// <exception cref="IOException">The file can't be used; the message says what to do.</exception>
     public AccountStore(string? directory)
@@ -74,16 +77,19 @@ public sealed class AccountStore : IDisposable
             Run("BEGIN IMMEDIATE");
             var result = work();
             Run("COMMIT");
-            if (raw.sqlite3_total_changes(database.Handle) != changes)
+            if (isHeld || raw.sqlite3_total_changes(database.Handle) != changes)
             {
-                Problem = null;
+                (Problem, isHeld) = (null, false);
             }
 
             return result;
         }
         catch (Exception error)
         {
-            Problem = error is SqliteException failure ? Explain(failure) ?? Problem : Problem;
+            if (error is SqliteException failure && Explain(failure) is { } problem)
+            {
+                (Problem, isHeld) = (problem, IsHeld(failure));
+            }
 
             // After some errors the database has undone it already.
             if (raw.sqlite3_get_autocommit(database.Handle) == 0)
@@ -244,7 +250,7 @@ public sealed class AccountStore : IDisposable
         var path = directory is null ? "" : AccountFile.PathIn(directory);
         return error.SqliteErrorCode switch
         {
-            raw.SQLITE_BUSY or raw.SQLITE_LOCKED => $"Another program is using {path}. Please close it.",
+            _ when IsHeld(error) => $"Another program is using {path}. Please close it.",
             raw.SQLITE_READONLY or raw.SQLITE_CANTOPEN or raw.SQLITE_AUTH =>
                 $"The file {path} can't be written. Please allow it, or choose another folder.",
             raw.SQLITE_IOERR or raw.SQLITE_FULL =>
@@ -254,6 +260,8 @@ public sealed class AccountStore : IDisposable
             _ => null,
         };
     }
+
+    private static bool IsHeld(SqliteException error) => error.SqliteErrorCode is raw.SQLITE_BUSY or raw.SQLITE_LOCKED;
 
     // Whoever reads the file can't sign in with what he finds there.
     private static byte[] Digest(string key) => SHA256.HashData(Encoding.UTF8.GetBytes(key));
