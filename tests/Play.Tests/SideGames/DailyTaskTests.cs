@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text.Json.Nodes;
+using BestQuillo.numbers;
 using Rovav.Engine;
 using VELKModel;
 using VELKPS.dailytasks;
@@ -67,7 +68,7 @@ public sealed class DailyTaskTests() : PlayTest("--side-games", "dailytasks,leve
     }
 
     [Fact]
-    public void The_reward_that_is_shown_grows_with_the_level()
+    public void The_rewards_that_are_shown_grow_with_the_level()
     {
         Run("set task spin_min_count 9", "enter VederErud");
         var task = Mission.spin_dash.GetNormalMissions()!;
@@ -77,8 +78,10 @@ public sealed class DailyTaskTests() : PlayTest("--side-games", "dailytasks,leve
         long shown = task.coins;
         Assert.True(shown > first);
 
-        DailyTaskManager.Instance!.InitData();
-        Run("run 1");
+        Run("leave", "run 2", "click Btn_spindash", "run 2", "click spin_pass_btn", "run 1",
+            "click reward_0/free", "run 1");
+        long dollar = InflationController.Instance.GetOneDollarCoins();
+        Run(string.Create(CultureInfo.InvariantCulture, $"expect describe_text \"{dollar:N0} coins\""));
         Assert.Equal(Mission.spin_dash.GetNormalMissions()!.coins, shown);
     }
 

@@ -1,4 +1,5 @@
 using System.Collections;
+using BestQuillo.numbers;
 using Rovav.Engine;
 using Velk.addressable;
 using VELKAss;
@@ -22,6 +23,9 @@ public sealed partial class DailyTaskManager : PlaySystem<DailyTaskManager>
 
     /// <summary>When the clock is put back, the server may have taken up an earlier season again.</summary>
     private int _setbacks;
+
+    /// <summary>The coins for a dollar when the model came. Its descriptions name such coins.</summary>
+    private long _dollar;
 
     private bool _isAsking;
     private Routine? _opening;
@@ -90,6 +94,7 @@ public sealed partial class DailyTaskManager : PlaySystem<DailyTaskManager>
         else if (this != null && JsonUtil.Contains(JsonUtil.GetJsonData(reply.Data, "spin_dash"), "normal_missions"))
         {
             _dailyMissionData = new DailyMissionData(reply.Data!);
+            _dollar = InflationController.Instance.GetOneDollarCoins();
             _refreshTime = TimeUtils.GetCurrentTimeUnix() + (double)_dailyMissionData.spin_dash.GetShortestDelayed();
             DailyTaskThemeUI.Instance?.RefreshTaskState();
             DailyTaskUIManager.Instance?.Refresh();
@@ -114,14 +119,17 @@ public sealed partial class DailyTaskManager : PlaySystem<DailyTaskManager>
         }
     }
 
-    /// <summary>What has failed before is tried once more.</summary>
+    /// <summary>
+    /// What has failed before is tried once more. A new level or VIP tier makes the season's rewards richer.
+    /// </summary>
     private IEnumerator FetchWhatIsMissing()
     {
         if (!IsResReady() && ResourcesLoaderPool.DailyTask?.IsFinished() != false)
         {
             DownLoadRes();
         }
-        if (_dailyMissionData is null || _dailyMissionData.spin_dash.GetShortestDelayed() <= 0)
+        if (_dailyMissionData is null || _dailyMissionData.spin_dash.GetShortestDelayed() <= 0
+            || _dollar != InflationController.Instance.GetOneDollarCoins())
         {
             InitData();
         }
