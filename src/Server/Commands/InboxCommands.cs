@@ -13,7 +13,7 @@ public static class InboxCommands
     private const int FirstPersonalId = 100;
 
     /// <summary>Given once, for connecting the account.</summary>
-    public static readonly InboxMessage FacebookGift = new(3, 4, "FACEBOOK GIFT", 1_000_000);
+    public static readonly InboxMessage FacebookGift = new(3, 4, "A GIFT FOR CONNECTING", 1_000_000);
 
     /// <summary>What new players find.</summary>
     public static readonly IReadOnlyList<InboxMessage> Welcome =
