@@ -62,7 +62,6 @@ public class RorevUdodidNormalUILogicController : NormalUILogicController
         (Helper.next_Point, Helper.isSuperFreeSpin) = (Record.feature_Hit_Count, true);
         Helper.SetOpenMapBtnState(false);
         BottomBar?.SetAutoSpin(false);
-        BottomBar?.RefreshButton(SpinBtnState.SPIN_DISABLE);
         ApplyForSuperFree();
     }
 

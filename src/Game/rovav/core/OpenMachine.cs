@@ -25,6 +25,9 @@ public static class OpenMachine
     public static ReelController? Reels =>
         (ReelController?)ThemeControllerV2.Instance?.rotationController ?? ThemeController.Instance?.rotation;
 
+    public static BottomBarController? BottomBar =>
+        (BottomBarController?)BottomBarUIControllerV2.Instance ?? BottomBarUIController.Instance;
+
     /// <summary>A free game, a series or a game of the machine's own has begun or is about to.</summary>
     public static bool HasMoreToPlay =>
         ThemeSession.Instance.HasFeature() || UILogicController.Instance?.IsInOwnGame == true;

@@ -190,7 +190,6 @@ public class FreeUILogicController : UILogicController
 
     private static void BeginSettlement()
     {
-        BottomBar?.RefreshButton(SpinBtnState.SPIN_DISABLE);
         AnimationChain.GetInstance()?.SetAnimationState(AnimationState.FreeSpinPanel);
     }
 

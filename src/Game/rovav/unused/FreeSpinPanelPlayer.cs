@@ -33,7 +33,6 @@ public class FreeSpinPanelPlayer : Component, IAnimationPlayer
             yield break;
         }
         startTime = Time.RealNow;
-        BottomBarUIController.Instance?.RefreshSpinBtn(SpinBtnState.SPIN_DISABLE);
         RotationController.Instance?.PushAllResultIntoBackend();
         AnimationChain.GetInstance()?.SetAnimationState(GetAnimationState());
         yield return Wait.RealSeconds(LeadIn);

@@ -26,7 +26,6 @@ public class SpecialHitLineItemsPlayer : BaseFeaturePlayer
             yield break;
         }
         startTime = Time.RealNow;
-        BottomBarUIController.Instance?.RefreshButton(SpinBtnState.SPIN_DISABLE);
         AnimationChain.GetInstance()?.SetAnimationState(GetAnimationState());
         RovavSoundPlayer.Instance?.Play(GetSoundName());
         foreach (int id in ids)

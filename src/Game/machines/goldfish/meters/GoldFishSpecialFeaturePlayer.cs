@@ -19,7 +19,6 @@ public class GoldFishSpecialFeaturePlayer : FeaturePlayer
         yield return base.PlayAni(spinResult, type);
         if (featurePlayProcess == FeaturePlayProcess.End)
         {
-            BottomBarUIControllerV2.Instance?.RefreshSpinBtn(SpinBtnState.SPIN_DISABLE);
             GoldFishPlayBarUIController.Instance?.PlatLastUIAnimation();
             yield return Wait.Seconds(Seconds);
         }

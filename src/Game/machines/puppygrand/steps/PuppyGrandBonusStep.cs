@@ -22,7 +22,6 @@ public abstract class PuppyGrandBonusStep : SpecialFeaturePlayer
         {
             yield break;
         }
-        BottomBarUIController.Instance?.RefreshSpinBtn(SpinBtnState.SPIN_DISABLE);
         AnimationChain.GetInstance()?.SetAnimationState(GetAnimationState());
         PuppyGrandAssets.Play(GetSoundName());
         PlayAnimation();

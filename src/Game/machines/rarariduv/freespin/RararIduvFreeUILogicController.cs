@@ -30,7 +30,6 @@ public class RararIduvFreeUILogicController : SceneThemeFreeUILogicController
 
     public override IEnumerator SettlementFreeSpinVovaPombar()
     {
-        BottomBar?.RefreshButton(SpinBtnState.SPIN_DISABLE);
         AnimationChain.GetInstance()?.SetAnimationState(AnimationState.FreeSpinPanel);
         var panel = RararIduvPlayBarUIController.Instance!.FreeSpinEnd();
         yield return Wait.While(() => panel != null && !panel.isEnd);

@@ -21,7 +21,6 @@ public class RozovavarEzedivoSpecialFeaturePlayer : FeaturePlayer
         }
         var helper = RozovavarEzedivoHelper.Instance!;
         RovavMusicPlayer.Instance?.SetMute(true);
-        BottomBarUIControllerV2.Instance?.RefreshSpinBtn(SpinBtnState.SPIN_DISABLE);
         if (result.jackpot_count >= RozovavarEzedivoJackpotInfo.LeastSymbols)
         {
             RozovavarEzedivoJackpotUIController.Instance?.PlayHitJackpotAnimator(result.jackpot_count);

@@ -56,7 +56,6 @@ public class RozovavarEzedivoMiniGameFeature : FeaturePlayer
     {
         RovavMusicPlayer.Instance?.SetMusicVolumn();
         Helper.minigamestate = MiniGameState.prepare;
-        BottomBarUIControllerV2.Instance?.RefreshSpinBtn(SpinBtnState.SPIN_DISABLE);
         yield return ChristamsJackpotsMiniGameBar.Instance!.PlayStarAimator(result.star_counts);
         Helper.PlayItemAnimaton(4, 8, isloop: false, isclass: true);
         yield return Wait.Seconds(StarsPlaySeconds);

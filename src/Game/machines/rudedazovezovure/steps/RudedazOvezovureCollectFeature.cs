@@ -16,7 +16,6 @@ public class RudedazOvezovureCollectFeature : MonsterFeaturePlayer
 
     protected override IEnumerator Show(RudedazOvezovureSpinResult result)
     {
-        BottomBarUIControllerV2.Instance?.RefreshButton(SpinBtnState.SPIN_DISABLE);
         foreach (var kind in JarKind.All)
         {
             yield return Collect(result, kind);

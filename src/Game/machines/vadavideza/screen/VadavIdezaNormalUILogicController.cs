@@ -49,7 +49,6 @@ public class VadavIdezaNormalUILogicController : NormalUILogicController
     {
         yield return Wait.Until(() => BottomBar is not null && PlayBar is not null);
         AnimationChain.GetInstance()?.SetAnimationState(AnimationState.FreeSpinHit);
-        BottomBar!.RefreshButton(SpinBtnState.SPIN_DISABLE);
         PlayBar!.ShowChooseFreePanel();
     }
 }

@@ -28,7 +28,6 @@ public class VoroZavadaRespinSettlementPlayer : RespinSettlementPlayer
             yield break;
         }
         Display?.ShowWinBar();
-        DisableSpin();
         AnimationChain.GetInstance()?.SetAnimationState(GetAnimationState());
         PlaySound("bonus_collect");
         yield return Wait.Seconds(1);

@@ -10,7 +10,6 @@ public class ZaraDeVavivereRecordFreeCountPlayer : ZaraDeVavivereFeatureStep
 
     public override IEnumerator PlayAnimationCoroutines()
     {
-        BottomBarUIController.Instance?.RefreshButton(SpinBtnState.SPIN_DISABLE);
         ZaraDeVavivereJackpotUIController.Instance?.PlaySuperBonusAnimation();
         yield return Wait.Seconds(1);
     }

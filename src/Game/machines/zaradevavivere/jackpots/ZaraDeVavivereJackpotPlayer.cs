@@ -25,7 +25,6 @@ public class ZaraDeVavivereJackpotPlayer : ThemeJackpotPlayer
             yield break;
         }
         var result = (ZaraDeVavivereSpinResult)spinResult!;
-        BottomBarUIController.Instance?.RefreshSpinBtn(SpinBtnState.SPIN_DISABLE);
         AnimationChain.GetInstance()?.SetAnimationState(GetAnimationState());
         StartRoutine(PlaySymbols());
         RovavSoundPlayer.Instance?.Play($"{result.jackpot_count}_rapid");

@@ -23,7 +23,6 @@ public class ZarudArevov2RespinSettlementPlayer : RespinSettlementPlayer
             yield break;
         }
         startTime = Time.RealNow;
-        BottomBarUIController.Instance?.RefreshSpinBtn(SpinBtnState.SPIN_DISABLE);
         AnimationChain.GetInstance()?.SetAnimationState(GetAnimationState());
         yield return WaitForSecond();
         RovavSoundPlayer.Instance?.Play(GetSoundName());

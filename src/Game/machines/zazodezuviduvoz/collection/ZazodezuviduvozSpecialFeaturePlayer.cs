@@ -38,7 +38,6 @@ public class ZazodezuviduvozSpecialFeaturePlayer : SpecialFeaturePlayer
         if (isReceive)
         {
             startTime = Time.RealNow;
-            BottomBarUIController.Instance?.RefreshButton(SpinBtnState.SPIN_DISABLE);
             AnimationChain.GetInstance()?.SetAnimationState(GetAnimationState());
             yield return ShowCollectWin();
         }

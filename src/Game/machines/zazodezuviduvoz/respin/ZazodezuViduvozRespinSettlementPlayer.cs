@@ -20,7 +20,6 @@ public class ZazodezuViduvozRespinSettlementPlayer : RespinSettlementPlayer
         {
             yield break;
         }
-        DisableSpin();
         AnimationChain.GetInstance()?.SetAnimationState(GetAnimationState());
         RovavSoundPlayer.Instance?.Play("bonus_collect");
         playBar.BonusList.ForEach(held => ZazodezuViduvozAssets.Animate(held.Copy.Image, "bonus_settlement"));

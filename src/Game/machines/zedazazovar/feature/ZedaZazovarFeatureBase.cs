@@ -128,7 +128,6 @@ public abstract class ZedaZazovarFeatureBase : Component
         ThemeConfigPool.Instance.LoadThemeConfig();
         ThemeController.Instance?.SetRotationController(originRotationController!);
         AnimationChain.GetInstance()?.SetAnimationState(AnimationState.SpecialFeature);
-        BottomBarUIController.Instance?.RefreshButton(SpinBtnState.SPIN_DISABLE);
     }
 
     /// <summary>The opening. The performer enters at its end.</summary>

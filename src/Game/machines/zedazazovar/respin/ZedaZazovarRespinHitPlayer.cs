@@ -18,7 +18,6 @@ public class ZedaZazovarRespinHitPlayer : RespinHitPlayer
         UILogicController.Instance?.SetAutoSpin(false);
         Bar?.SetAutoSpin(false);
         Bar?.CloseChooseAutoPanel();
-        Bar?.RefreshButton(SpinBtnState.SPIN_DISABLE);
         AnimationChain.GetInstance()?.SetAnimationState(GetAnimationState());
         ZedaZazovarAssets.PlaySound("feature_lands");
         RovavMusicPlayer.Instance?.SetMusicVolumn();

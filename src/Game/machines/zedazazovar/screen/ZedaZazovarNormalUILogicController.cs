@@ -45,7 +45,6 @@ public class ZedaZazovarNormalUILogicController : NormalUILogicController
                 StartNextSpin(() => IsInOwnGame);
                 return;
             }
-            BottomBar?.RefreshButton(SpinBtnState.SPIN_DISABLE);
             feature.EndFeature();
             controller.EndOneFeature();
         }

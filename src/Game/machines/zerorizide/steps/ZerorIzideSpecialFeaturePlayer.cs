@@ -18,7 +18,6 @@ public class ZerorIzideSpecialFeaturePlayer : FeaturePlayer
         yield return base.PlayAni(spinResult, type);
         if (featurePlayProcess == FeaturePlayProcess.End)
         {
-            BottomBarUIControllerV2.Instance?.RefreshSpinBtn(SpinBtnState.SPIN_DISABLE);
             yield return Bubbles.FallWild();
         }
     }

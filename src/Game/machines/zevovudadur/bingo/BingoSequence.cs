@@ -36,7 +36,6 @@ public sealed class BingoSequence(ZevovuDadurBingoPanelController panel)
             // The label still shows what the last spin has won, which is paid already.
             SpinTotalWinLabel.Instance?.Reset();
         }
-        BottomBarUIController.Instance?.RefreshButton(SpinBtnState.SPIN_DISABLE);
         AnimationChain.GetInstance()?.SetAnimationState(AnimationState.SpecialFeature);
         RovavMusicPlayer.Instance?.SetVolumn(0);
         panel.ClearHintFrame();

@@ -36,7 +36,6 @@ public class ZevovuDadurFreeUILogicController : FreeUILogicController
 
     public override IEnumerator SettlementFreeSpinVovaPombar()
     {
-        BottomBar?.RefreshButton(SpinBtnState.SPIN_DISABLE);
         AnimationChain.GetInstance()?.SetAnimationState(AnimationState.FreeSpinPanel);
         yield return Wait.Seconds(1);
         yield return base.SettlementFreeSpinVovaPombar();

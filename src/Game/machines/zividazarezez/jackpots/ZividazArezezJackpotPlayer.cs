@@ -54,9 +54,6 @@ public class ZividazArezezJackpotPlayer : BaseFeaturePlayer
         {
             yield break;
         }
-
-        // After a change of the bet, the panel would empty the jackpot of another bet than the one that won it.
-        BottomBarUIController.Instance?.RefreshButton(SpinBtnState.SPIN_DISABLE);
         RovavMusicPlayer.Instance?.SetMusicVolumn();
         if (IsOpen())
         {

@@ -395,7 +395,18 @@ public class AnimationChain : Component
         Stop();
     }
 
-    public void SetAnimationState(AnimationState state) => animationState = state;
+    /// <summary>
+    /// Whatever the machine is busy with now, the player can't cut it short, so the spin button goes dark. A win that he
+    /// may cut short opens it again.
+    /// </summary>
+    public void SetAnimationState(AnimationState state)
+    {
+        animationState = state;
+        if (state is not (AnimationState.None or AnimationState.SPINING))
+        {
+            OpenMachine.BottomBar?.CloseSpin();
+        }
+    }
 
     public void ResetAnimationState() => animationState = AnimationState.None;
 
@@ -404,7 +415,7 @@ public class AnimationChain : Component
     /// </summary>
     protected static IEnumerator WaitForLines(float seconds)
     {
-        BottomBarUIController.Instance?.RefreshSpinBtn(SpinBtnState.SPIN_DISABLE);
+        OpenMachine.BottomBar?.CloseSpin();
         yield return Wait.Seconds(seconds);
     }
 

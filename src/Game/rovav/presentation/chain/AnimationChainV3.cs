@@ -47,6 +47,7 @@ public class AnimationChainV3 : AnimationChainV2
             if (isWaitedFor)
             {
                 StopAll();
+                OpenMachine.BottomBar?.CloseSpin();
             }
             else
             {

@@ -40,8 +40,6 @@ public abstract class BaseFeaturePlayer : Component, IAnimationPlayer
             yield break;
         }
         startTime = Time.RealNow;
-        BottomBarUIController.Instance?.RefreshSpinBtn(SpinBtnState.SPIN_DISABLE);
-        BottomBarUIControllerV2.Instance?.RefreshSpinBtn(SpinBtnState.SPIN_DISABLE);
         AnimationChain.GetInstance()?.SetAnimationState(GetAnimationState());
         yield return WaitForSecond();
         RovavSoundPlayer.Instance?.Play(GetSoundName());

@@ -38,7 +38,6 @@ public class RespinSettlementPlayer : BaseFeaturePlayer
             yield break;
         }
         startTime = Time.RealNow;
-        DisableSpin();
         AnimationChain.GetInstance()?.SetAnimationState(AnimationState.RespinSettlement);
         yield return Wait.RealSeconds(LeadPause);
         RovavMusicPlayer.Instance?.SetMusicVolumn();
@@ -47,12 +46,6 @@ public class RespinSettlementPlayer : BaseFeaturePlayer
         yield return PlayAnimationCoroutines();
         yield return Wait.Until(() => IsSettlementFinished);
         LogFinished();
-    }
-
-    protected virtual void DisableSpin()
-    {
-        BottomBarUIControllerV2.Instance?.RefreshSpinBtn(SpinBtnState.SPIN_DISABLE);
-        BottomBarUIController.Instance?.RefreshButton(SpinBtnState.SPIN_DISABLE);
     }
 
     /// <summary>Marks a value that reaches the total.</summary>

@@ -7,9 +7,6 @@ public class RespinSettlementPlayerV2 : RespinSettlementPlayer
 {
     public override bool IsReady() => Session.IsLastRespin();
 
-    protected override void DisableSpin() =>
-        BottomBarUIControllerV2.Instance?.RefreshSpinBtn(SpinBtnState.SPIN_DISABLE);
-
     public override void PlayAnimation()
     {
         if (ThemeControllerV2.Instance is { } controller)

@@ -57,7 +57,6 @@ public abstract class BaseWinPlayer : Component, IAnimationPlayer
         PlayWinSound();
         PlayAnimation();
         SpinTotalWinLabel.Instance?.AddCoins(GetUncountedCoins(), GetAnimationTime(), 0);
-        DisableSpin();
         StartRoutine(WaitForStopSound());
         yield return StartRoutine(Waiting());
         win_obj?.Destroy();
@@ -71,8 +70,6 @@ public abstract class BaseWinPlayer : Component, IAnimationPlayer
         RovavMusicPlayer.Instance?.SetVolumn(MusicVolume);
         _isMusicLow = true;
     }
-
-    protected virtual void DisableSpin() => BottomBar?.RefreshButton(SpinBtnState.SPIN_DISABLE);
 
     public virtual void PlayWinSound() => RovavSoundPlayer.Instance?.PlayWinSound(spinResult!.WinType);
 

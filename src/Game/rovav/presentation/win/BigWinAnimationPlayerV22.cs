@@ -13,9 +13,6 @@ public class BigWinAnimationPlayerV22 : BigWinShow
 
     protected override Wait WaitAtLeast(float seconds) => Wait.Seconds(seconds);
 
-    protected override void DisableSpin() =>
-        BottomBarUIControllerV2.Instance?.RefreshButton(SpinBtnState.SPIN_DISABLE);
-
     protected override void OnDestroy()
     {
         PlayBarUIControllerV2.Instance?.PlayFadeoutBGM(spinResult);

@@ -73,7 +73,6 @@ public abstract class BigWinShow : BaseWinPlayer
         StartRoutine(DelayPlaySound());
         PlayAnimation();
         PlaySpecialSound();
-        DisableSpin();
         StartRoutine(WaitForStopSound());
         yield return StartRoutine(Waiting());
         yield return StartRoutine(DisappearAnimation());

@@ -17,10 +17,6 @@ public class SmallWinAnimationPlayerV22 : SmallWinShow
     internal static long GetLineOrTotalWins(SpinResult result) =>
         result is { WinRatio: > 0, TotalWins: 0 } ? result.HitLineWins : result.TotalWins;
 
-    protected override void DisableSpin()
-    {
-    }
-
     protected override void OnMinimumTime() => Bar?.RefreshButton(SpinBtnState.SPIN_ENABLE);
 
     protected override void OnWaited() => Bar?.OfferSpin(spinResult);

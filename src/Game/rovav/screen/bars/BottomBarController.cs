@@ -269,6 +269,9 @@ public abstract partial class BottomBarController : Component
         }
     }
 
+    /// <summary>Something is shown that the player can't cut short.</summary>
+    public void CloseSpin() => RefreshSpinBtn(SpinBtnState.SPIN_DISABLE);
+
     /// <summary>
     /// Opens the spin button after a result. It stays off where free spins or respins follow by themselves, since it
     /// would only flash up; a celebration that the player may cut short opens it then.
