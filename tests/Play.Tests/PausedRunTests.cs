@@ -20,9 +20,7 @@ public sealed class PausedRunTests : PlayTest
         Run("rest", "run 3");
         Session.FramePassed -= KeepPoor;
 
-        BottomBarController bar =
-            BottomBarUIController.Instance is { } older ? older : BottomBarUIControllerV2.Instance!;
-        Assert.Equal(0, bar.autoTimes);
+        Assert.Equal(0, OpenMachine.BottomBar!.autoTimes);
         Run("set coins 90000000", "gone Button_AutoStop 0", "set outcome none", "click Button_Spin", "run .5");
         Assert.NotEqual(SpinState.STATUS_IDLE, OpenMachine.Reels!.Status);
 

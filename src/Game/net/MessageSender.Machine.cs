@@ -132,21 +132,12 @@ public sealed partial class MessageSender
             data["is_auto"] = 0;
             return;
         }
-        if (BottomBarUIController.Instance is { } bar)
+        if (OpenMachine.BottomBar is { } bar)
         {
-            Add(bar.autoTimes, bar.AutoTotalTimes);
-        }
-        if (BottomBarUIControllerV2.Instance is { } newBar)
-        {
-            Add(newBar.autoTimes, newBar.AutoTotalTimes);
-        }
-
-        void Add(int left, int total)
-        {
-            data["is_auto"] = left > 0;
-            if (left > 0)
+            data["is_auto"] = bar.autoTimes > 0;
+            if (bar.autoTimes > 0)
             {
-                data["auto_times"] = total;
+                data["auto_times"] = bar.AutoTotalTimes;
             }
         }
     }

@@ -145,13 +145,7 @@ public class RararIduvThemeController : SceneThemeController
         PlayBar.respinRemainingCtr!.Show(respinsLeft);
         PlayBar.ShowGridRotationPanel();
         PlayBar.CreateLock(result.bonus_feature.Count(bonus => result.IsOpen(bonus.position.Row)), isRecover: true);
-
-        // The base game's logic opens the buttons in one of these frames, once it has set itself up.
-        for (double end = Time.Now + ResumeSeconds; Time.Now < end;)
-        {
-            BottomBarUIController.Instance?.RefreshButton(SpinBtnState.SPIN_DISABLE);
-            yield return null;
-        }
+        yield return Wait.Seconds(ResumeSeconds);
         StartSpin();
         RovavMusicPlayer.Instance?.PlayRespinBGM();
     }

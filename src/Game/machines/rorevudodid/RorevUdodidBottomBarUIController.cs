@@ -25,10 +25,6 @@ public class RorevUdodidBottomBarUIController : BottomBarUIController
     {
         base.EnterNormalGame();
         SetAutoSpin(false);
-        if (Helper is { auto_open_map: true })
-        {
-            RefreshSpinBtn(SpinBtnState.SPIN_DISABLE);
-        }
     }
 
     /// <summary>The level that brings new bets may also raise the bet that the pig bar asks for.</summary>

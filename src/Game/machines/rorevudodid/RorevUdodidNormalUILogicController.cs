@@ -29,7 +29,6 @@ public class RorevUdodidNormalUILogicController : NormalUILogicController
     public override IEnumerator ActionChain()
     {
         SetActionState(false);
-        BottomBar?.RefreshButton(SpinBtnState.SPIN_DISABLE);
         while (Helper.auto_open_map || Helper.isSuperFreeSpin)
         {
             yield return null;

@@ -86,7 +86,7 @@ public class VazevurEzoviriAnimationChain : AnimationChainV2
     {
         if (IsCascading)
         {
-            BottomBarUIControllerV2.Instance?.RefreshSpinBtn(SpinBtnState.SPIN_DISABLE);
+            SetAnimationState(AnimationState.SpecialFeature);
             yield return Wait.While(() => Get<HitLinePlayer>() != null);
             var cascade = VazevurEzoviriPlayBarUiController.Instance!.move_view!.Add<VazevurEzoviriFeatureManager>();
             cascade.Init(spin);

@@ -152,13 +152,10 @@ public class ZovarededUruzeruriThemeController : HoldThemeController
 
     private IEnumerator Resume()
     {
-        // The game's logic opens the buttons in one of these frames, and no press may start the respin early.
+        // No press may start the respin early.
         AnimationChain.GetInstance()?.SetAnimationState(AnimationState.RespinChange);
-        for (double end = Time.Now + ResumeSeconds; Time.Now < end || isOpen;)
-        {
-            BottomBarUIController.Instance?.RefreshButton(SpinBtnState.SPIN_DISABLE);
-            yield return null;
-        }
+        yield return Wait.Seconds(ResumeSeconds);
+        yield return Wait.While(() => isOpen);
         StartSpin();
         RovavMusicPlayer.Instance?.PlayRespinBGM();
     }

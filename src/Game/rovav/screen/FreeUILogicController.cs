@@ -152,11 +152,7 @@ public class FreeUILogicController : UILogicController
         }
     }
 
-    public virtual void ShowChooseFreePanel()
-    {
-        BottomBar?.RefreshButton(SpinBtnState.SPIN_DISABLE);
-        PlayBar?.ShowChooseFreePanel();
-    }
+    public virtual void ShowChooseFreePanel() => PlayBar?.ShowChooseFreePanel();
 
     public virtual void ShowRetriggerPanel(SpinResult result)
     {

@@ -45,16 +45,10 @@ public class NormalUILogicController : UILogicController
     public override IEnumerator ActionChain()
     {
         SetActionState(false);
-        // Without a celebration to wait for, the buttons would only go dark for one frame.
-        if (Scenes.FindComponent<FreeSpinBigWinSettlement>() is not null)
-        {
-            BottomBar?.RefreshButton(SpinBtnState.SPIN_DISABLE);
-        }
         yield return base.ActionChain();
         yield return Wait.While(() => Scenes.FindComponent<FreeSpinBigWinSettlement>() is not null);
         AC_OnAniFinihed?.Invoke();
         BottomBar?.InitAutoButton(BottomBar.autoTimes);
-        BottomBar?.RefreshButton(SpinBtnState.SPIN_ENABLE);
         SetActionState(true);
     }
 

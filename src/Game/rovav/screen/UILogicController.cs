@@ -128,7 +128,19 @@ public abstract class UILogicController : Component
         Init();
     }
 
-    public virtual void SetActionState(bool isCompleted) => actionCompleted = isCompleted;
+    /// <summary>Without it no spin may start, and the spin button is dark.</summary>
+    public virtual void SetActionState(bool isCompleted)
+    {
+        actionCompleted = isCompleted;
+        if (isCompleted)
+        {
+            BottomBar?.OfferSpin(null);
+        }
+        else
+        {
+            BottomBar?.CloseSpin();
+        }
+    }
 
     /// <summary>What happens before the first spin.</summary>
     public virtual IEnumerator ActionChain()
@@ -410,7 +422,7 @@ public abstract class UILogicController : Component
     /// <summary>The next spin of a series, which starts by itself.</summary>
     public virtual void SwitchReSpin(SpinResult? spinResult)
     {
-        BottomBar?.RefreshButton(SpinBtnState.SPIN_DISABLE);
+        BottomBar?.CloseSpin();
         PlayBar?.SwitchReSpin(spinResult);
         if (Session.HasReSpinLeft())
         {

@@ -12,7 +12,7 @@ public class DederaVereRespinHitPlayer : RespinHitPlayerV2
     {
         RovavSoundPlayer.Instance?.Play("respin_hit");
         RovavMusicPlayer.Instance?.SetVolumn(Session.IsFreeSpin() ? .2f : 0);
-        Bar?.CloseChooseAutoPanel();
+        OpenMachine.BottomBar?.CloseChooseAutoPanel();
         foreach (var symbol in GetAllBonus())
         {
             symbol.GetFigure()?.SetAnimation(

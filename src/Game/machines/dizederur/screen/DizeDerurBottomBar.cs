@@ -5,11 +5,7 @@ public class DizeDerurBottomBar : BottomBarUIController
     /// <summary>Respins can't be stopped early.</summary>
     public override void StopBtnEnable(SpinResult? result)
     {
-        if (Session.IsInRespin())
-        {
-            RefreshButton(SpinBtnState.STOP_DISABLE);
-        }
-        else
+        if (!Session.IsInRespin())
         {
             base.StopBtnEnable(result);
         }

@@ -37,7 +37,7 @@ public class DizeDerurRespinSettlementBigWinPlayer : Component
         if (baseWinPlayer.OrNull() is { } player)
         {
             player.Stop();
-            BottomBarUIController.Instance?.RefreshButton(SpinBtnState.SPIN_DISABLE);
+            BottomBarUIController.Instance?.CloseSpin();
         }
     }
 

@@ -114,7 +114,7 @@ public class PuppyGrandJackpotRotationController : Component
         }
         ShowCounters();
         rotationState = isOver ? JackpotRotationState.End : JackpotRotationState.Stoped;
-        BottomBarUIController.Instance?.RefreshSpinBtn(SpinBtnState.SPIN_DISABLE);
+        BottomBarUIController.Instance?.CloseSpin();
     }
 
     private static void Flash(Vector2 place)

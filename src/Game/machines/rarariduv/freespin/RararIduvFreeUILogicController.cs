@@ -20,7 +20,6 @@ public class RararIduvFreeUILogicController : SceneThemeFreeUILogicController
     public override IEnumerator ActionChain()
     {
         SetActionState(false);
-        BottomBar?.RefreshButton(SpinBtnState.SPIN_DISABLE);
         var panel = Scenes.FindComponent<FreeSpinPanelManager>();
         yield return Wait.While(() => panel != null);
         yield return base.ActionChain();

@@ -18,7 +18,7 @@ public class RevoRarEveThemeJackpotPlayer : ThemeJackpotPlayer
         {
             yield break;
         }
-        BottomBarUIController.Instance?.RefreshSpinBtn(SpinBtnState.SPIN_DISABLE);
+        AnimationChain.GetInstance()?.SetAnimationState(GetAnimationState());
         ShowJackpotItemAni();
         yield return Wait.Seconds(LightSeconds);
 

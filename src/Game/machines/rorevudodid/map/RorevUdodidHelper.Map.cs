@@ -52,7 +52,6 @@ public sealed partial class RorevUdodidHelper
         }
         auto_open_map = true;
         BottomBarUIController.Instance?.SetAutoSpin(false);
-        BottomBarUIController.Instance?.RefreshButton(SpinBtnState.SPIN_DISABLE);
         SetOpenMapBtnState(false);
         int point = mapData?.current_point ?? rorevUdodidSpinRecord.feature_Hit_Count;
         mapData = null;
@@ -60,7 +59,6 @@ public sealed partial class RorevUdodidHelper
         CloseMap();
         yield return Wait.Seconds(RorevUdodidMapPanel.SlideSeconds);
         SetOpenMapBtnState(true);
-        BottomBarUIController.Instance?.RefreshButton(SpinBtnState.SPIN_ENABLE);
         auto_open_map = false;
     }
 

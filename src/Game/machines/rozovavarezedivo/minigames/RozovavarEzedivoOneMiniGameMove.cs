@@ -53,7 +53,7 @@ public class RozovavarEzedivoOneMiniGameMove : Component
     public void FastStop()
     {
         Array.ForEach(jackpotColumnMoves, column => column.FastStop());
-        BottomBar?.RefreshSpinBtn(SpinBtnState.SPIN_DISABLE);
+        BottomBar?.CloseSpin();
     }
 
     public void StopAnimaton() => Array.ForEach(jackpotColumnMoves, column => column.StopAnimaton());
@@ -74,7 +74,7 @@ public class RozovavarEzedivoOneMiniGameMove : Component
         ChristamsJackpotsMiniGameBar.Instance!.UpdatePlayingState(wheelIndex);
         CallLater(OpenFastStop, canfasttime);
         yield return Wait.Until(() => Array.TrueForAll(jackpotColumnMoves, column => column.movefinsh));
-        BottomBar?.RefreshSpinBtn(SpinBtnState.SPIN_DISABLE);
+        BottomBar?.CloseSpin();
         RovavSoundPlayer.Instance?.Stop(GameObject);
     }
 

@@ -3,6 +3,9 @@ namespace VELKRovav.rudedazovezovure;
 /// <summary>Changes the jars with the bet, and holds the bet while potions wait to be collected.</summary>
 public class RudedazOvezovureBottomBarUIController : BottomBarUIControllerV2
 {
+    protected override bool IsBetFrozen => Session.SpinResult is RudedazOvezovureSpinResult { HasBonus: true }
+        && AnimationChain.GetInstance()?.WithoutAni() == false;
+
     public override void ChangeTotalBet(int index)
     {
         var helper = RudedazOvezovureHelper.Instance!;
@@ -23,15 +26,6 @@ public class RudedazOvezovureBottomBarUIController : BottomBarUIControllerV2
         if (result is not RudedazOvezovureSpinResult { HasBonus: true })
         {
             base.OnSpinResult(result);
-        }
-    }
-
-    public override void OnRotationStoped(SpinResult? spinResult)
-    {
-        base.OnRotationStoped(spinResult);
-        if (spinResult is RudedazOvezovureSpinResult { HasBonus: true })
-        {
-            RefreshButton(false);
         }
     }
 }

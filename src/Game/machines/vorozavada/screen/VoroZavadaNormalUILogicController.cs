@@ -30,10 +30,11 @@ public class VoroZavadaNormalUILogicController : NormalUILogicController
     /// <summary>A super game asks twice: when its reward begins, and when the spin's presentation ends.</summary>
     public override void ShowFreeTriggerPanel(SpinResult result)
     {
-        BottomBar?.RefreshButton(SpinBtnState.SPIN_DISABLE);
-        if (AnimationChain.GetInstance() is { animationState: not AnimationState.FreeSpinPanel } chain)
+        var chain = AnimationChain.GetInstance()!;
+        bool isShown = chain.animationState == AnimationState.FreeSpinPanel;
+        chain.SetAnimationState(AnimationState.FreeSpinPanel);
+        if (!isShown)
         {
-            chain.SetAnimationState(AnimationState.FreeSpinPanel);
             Screen.ShowFreeTriggerPanel(result);
         }
     }

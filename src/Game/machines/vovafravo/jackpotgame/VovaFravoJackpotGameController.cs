@@ -121,7 +121,7 @@ public class VovaFravoJackpotGameController : Component
         yield return Wait.Seconds(3);
         RovavMusicPlayer.Instance?.Play("jackpot_game_bgm", GameObject);
         AwaitsSpin = true;
-        BottomBar?.RefreshButton(SpinBtnState.SPIN_ENABLE);
+        BottomBar?.OfferSpin(null);
     }
 
     private IEnumerator PlayAnimationChain(VovaFravoSpinResult result)
@@ -220,7 +220,7 @@ public class VovaFravoJackpotGameController : Component
         }
 
         // The prize may still be celebrated, and the controller opens the bar after that.
-        BottomBar?.RefreshButton(SpinBtnState.SPIN_DISABLE);
+        BottomBar?.CloseSpin();
         ShowMachine(true);
     }
 }

@@ -26,7 +26,7 @@ public sealed class VovaFravoJackpotGameFrame(UILogicController logic, Action<Sp
         {
             return false;
         }
-        BottomBarUIController.Instance?.RefreshButton(SpinBtnState.SPIN_DISABLE);
+        BottomBarUIController.Instance?.CloseSpin();
         if (VovaFravoJackpotGameController.Instance is not { } game)
         {
             _trigger = own;

@@ -25,24 +25,6 @@ public class VovaFravoBottomBarUIController : BottomBarUIController
         }
     }
 
-    public override void RefreshSpinBtn(SpinBtnState Status)
-    {
-        base.RefreshSpinBtn(Status);
-        if (IsJackpotGame)
-        {
-            // Unlike other respins, these may be started and stopped by the player.
-            RefreshButton(false);
-            mButton_Spin.IsInteractable = Status == SpinBtnState.SPIN_ENABLE;
-            mButton_FastStop.IsInteractable = Status == SpinBtnState.STOP_ENABLE;
-        }
-        else if (IsRunOn)
-        {
-            RefreshAutoStopBtn();
-            AllowSpinBtn(false);
-        }
-        LimitBetButtons();
-    }
-
     public override void EnterFreeGame() => ShowCounter("FREE SPINS");
 
     public override void EnterNormalGame()
@@ -54,7 +36,7 @@ public class VovaFravoBottomBarUIController : BottomBarUIController
     public void EnterJackpot()
     {
         ShowCounter("RESPINS");
-        RefreshSpinBtn(SpinBtnState.SPIN_DISABLE);
+        CloseSpin();
         RefreshFreeTimeText(false);
         label_free_time.Value = $"0/{Session.ReSpinCount}";
     }
@@ -80,13 +62,18 @@ public class VovaFravoBottomBarUIController : BottomBarUIController
         VovaFravoJackpotGameController.Instance?.RefreshSpinTimes(respin, Session.ReSpinCount);
     }
 
-    /// <summary>From its win on, the letter game opens and closes the buttons.</summary>
-    public override void OfferSpin(SpinResult? result)
+    protected override bool GoesOnByItself(SpinResult? result) => IsJackpotGame
+        ? VovaFravoJackpotGameController.Instance?.AwaitsSpin != true
+        : base.GoesOnByItself(result);
+
+    /// <summary>Unlike other respins, those of the letter game may be started and stopped by the player.</summary>
+    protected override void HoldButtons()
     {
         if (!IsJackpotGame)
         {
-            base.OfferSpin(result);
+            base.HoldButtons();
         }
+        LimitBetButtons();
     }
 
     /// <summary>A counter takes the place of the bet's controls; the buttons keep the base game's pictures.</summary>

@@ -27,7 +27,6 @@ public class VovaFravoNormalUILogicController : TransitionNormalUILogicControlle
             return;
         }
         AddCoinsToUserUI();
-        BottomBar?.RefreshButton(SpinBtnState.SPIN_ENABLE);
         BottomBar?.InitAutoButton(BottomBar.autoTimes);
         if (!IsAutoSpin)
         {

@@ -47,6 +47,9 @@ public class ZaraDeVavivereMiniGameController : Component
     /// <summary>False while stars fly, panels slide or the player has to answer one.</summary>
     public bool IsReadyForSpin { get; private set; } = true;
 
+    /// <summary>The player may start the next mini spin, or wait for it.</summary>
+    public bool AwaitsPlayer => IsReadyForSpin && currentCount[current_mini_game] > 0 && !Session.IsFreeSpin();
+
     private static ZaraDeVavivereMiniGameBar Bar => ZaraDeVavivereMiniGameBar.Instance!;
 
     private static BottomBarUIController? BottomBar => BottomBarUIController.Instance;
@@ -129,7 +132,6 @@ public class ZaraDeVavivereMiniGameController : Component
         ThemeController.Instance!.SetRotationController(normalgame_rotation_controller);
         ZaraDeVavivereJackpotUIController.Instance?.ShowDark(false);
         Bar.StopStarAnimation();
-        BottomBar?.RefreshSpinBtn(SpinBtnState.SPIN_ENABLE);
         if (Session.IsFreeSpin())
         {
             RovavMusicPlayer.Instance?.PlayFreeBGM();
@@ -145,7 +147,6 @@ public class ZaraDeVavivereMiniGameController : Component
     {
         BottomBar?.SetAutoSpin(false);
         AnimationChain.GetInstance()?.SetAnimationState(AnimationState.FreeSpinHit);
-        BottomBar?.RefreshSpinBtn(Session.IsFreeSpin() ? SpinBtnState.SPIN_DISABLE : SpinBtnState.STOP_DISABLE);
         foreach (int column in Enumerable.Range(0, counts.Length).Where(column => counts[column] > 0))
         {
             yield return Bar.stars[column].PlayAwardedAnimation(column);
@@ -186,18 +187,14 @@ public class ZaraDeVavivereMiniGameController : Component
     {
         Star.PlayPlayingAnimation(originalCount[current_mini_game], currentCount[current_mini_game]);
         yield return Wait.Until(() => Star.state == ZaraDeVavivereStarState.PLAYING);
-        if (!Session.IsFreeSpin())
-        {
-            BottomBar?.RefreshSpinBtn(SpinBtnState.SPIN_ENABLE);
-            BottomBar?.AllowSpinBtn(true);
-        }
         IsReadyForSpin = true;
+        BottomBar?.OfferSpin(null);
     }
 
     private void StartNextMiniGame()
     {
         IsReadyForSpin = false;
-        BottomBar?.RefreshSpinBtn(SpinBtnState.SPIN_DISABLE);
+        BottomBar?.CloseSpin();
         Star.PlayCompletedAnimation(originalCount[current_mini_game]);
         AnimationChain.GetInstance()?.Stop();
         if (!Session.HasReSpinLeft())

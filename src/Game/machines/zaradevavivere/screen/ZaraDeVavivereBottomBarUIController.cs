@@ -23,29 +23,16 @@ public class ZaraDeVavivereBottomBarUIController : BottomBarUIController
         }
     }
 
-    /// <summary>The mini games open and close the buttons themselves.</summary>
-    public override void OfferSpin(SpinResult? result)
-    {
-        if (!ZaraDeVavivereMiniGameController.IsRunning)
-        {
-            base.OfferSpin(result);
-        }
-    }
+    protected override bool GoesOnByItself(SpinResult? result) => ZaraDeVavivereMiniGameController.IsRunning
+        ? !ZaraDeVavivereMiniGameController.Instance!.AwaitsPlayer
+        : base.GoesOnByItself(result);
 
+    /// <summary>Unlike other respins, the mini games' spins may be started and stopped by the player.</summary>
     protected override void HoldButtons()
     {
         if (!Session.IsInRespin())
         {
-            if (IsRunOn)
-            {
-                RefreshAutoStopBtn();
-                SetViewSpinButton(false);
-            }
-        }
-        else if (!Session.IsLastRespin() || AnimationChain.GetInstance()?.animationState != AnimationState.HitLineWins)
-        {
-            RefreshButton(false);
-            SetViewSpinButton(false);
+            base.HoldButtons();
         }
     }
 }

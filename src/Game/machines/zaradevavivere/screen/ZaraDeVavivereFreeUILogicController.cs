@@ -34,15 +34,6 @@ public class ZaraDeVavivereFreeUILogicController : FreeUILogicController
         }
     }
 
-    public override void OnRotationStoped(SpinResult? spinResult)
-    {
-        if (spinResult is ZaraDeVavivereSpinResult { jackpotWin: not null })
-        {
-            BottomBar?.RefreshSpinBtn(SpinBtnState.SPIN_DISABLE);
-        }
-        base.OnRotationStoped(spinResult);
-    }
-
     public override void OnResultAnimationFinished(SpinResult? result) =>
         StartRoutine(MiniGames.AfterSpin(result, () => base.OnResultAnimationFinished(result)));
 

@@ -26,10 +26,9 @@ public class ZaraDeVavivereNormalUILogicController : NormalUILogicController
     /// <summary>The player starts the first mini spin himself, and may hasten the others.</summary>
     public override void SwitchReSpin(SpinResult? spinResult)
     {
-        BottomBar?.RefreshSpinBtn(SpinBtnState.SPIN_DISABLE);
+        BottomBar?.OfferSpin(spinResult);
         if (ZaraDeVavivereMiniGameController.IsRunning)
         {
-            BottomBar?.AllowSpinBtn(true);
             CallLater(StartMiniSpin, 1);
         }
     }

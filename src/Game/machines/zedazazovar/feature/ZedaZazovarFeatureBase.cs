@@ -171,7 +171,6 @@ public abstract class ZedaZazovarFeatureBase : Component
 
         // As a routine of its own: whatever the stage lacks, the spins are played.
         yield return StartRoutine(PlayAnimation());
-        BottomBarUIController.Instance?.RefreshButton(SpinBtnState.SPIN_ENABLE);
         AnimationChain.GetInstance()?.ResetAnimationState();
         CallLater(StartFistSpin, 1);
     }

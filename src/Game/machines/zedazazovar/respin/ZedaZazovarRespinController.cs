@@ -82,7 +82,7 @@ public partial class ZedaZazovarRespinController : Component
     /// <summary>All cells stand.</summary>
     public void OnRotationStoped()
     {
-        BottomBar?.RefreshButton(SpinBtnState.SPIN_DISABLE);
+        BottomBar?.CloseSpin();
         if (currentRespinCount >= respinCount)
         {
             // A full grid ends a series early.

@@ -15,9 +15,8 @@ public class ZedaZazovarRespinHitPlayer : RespinHitPlayer
         {
             yield break;
         }
-        UILogicController.Instance?.SetAutoSpin(false);
-        Bar?.SetAutoSpin(false);
-        Bar?.CloseChooseAutoPanel();
+        OpenMachine.BottomBar?.SetAutoSpin(false);
+        OpenMachine.BottomBar?.CloseChooseAutoPanel();
         AnimationChain.GetInstance()?.SetAnimationState(GetAnimationState());
         ZedaZazovarAssets.PlaySound("feature_lands");
         RovavMusicPlayer.Instance?.SetMusicVolumn();

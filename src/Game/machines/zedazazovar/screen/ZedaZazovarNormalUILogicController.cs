@@ -18,7 +18,6 @@ public class ZedaZazovarNormalUILogicController : NormalUILogicController
         UserCoinsLabel.Instance?.StopAddCoins();
         if (!IsInOwnGame && IsInSeries)
         {
-            BottomBar?.RefreshButton(SpinBtnState.SPIN_DISABLE);
             return;
         }
         if (!IsInOwnGame)

@@ -110,7 +110,7 @@ public sealed class BingoSequence(ZevovuDadurBingoPanelController panel)
     private void HandBack(long coins)
     {
         AnimationChain.GetInstance()?.ResetAnimationState();
-        BottomBarUIController.Instance?.RefreshButton(SpinBtnState.SPIN_ENABLE);
+        BottomBarUIController.Instance?.OfferSpin(null);
         if (Session.FreeSpinLeft() > 0)
         {
             UILogicController.Instance?.SpinWhenReady(() => Session.FreeSpinLeft() > 0);

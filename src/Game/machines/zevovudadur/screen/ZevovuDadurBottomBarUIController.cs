@@ -11,9 +11,6 @@ public class ZevovuDadurBottomBarUIController : BottomBarUIController
         ZevovuDadurBingoPanelController.Instance is { } panel
             && (panel.Bingo.IsRunning || ZevovuDadurHelper.Instance?.HasBingo() == true);
 
-    public override void RefreshSpinBtn(SpinBtnState Status) =>
-        base.RefreshSpinBtn(Status == SpinBtnState.SPIN_ENABLE && IsBingoDue ? SpinBtnState.SPIN_DISABLE : Status);
-
     public override void ChangeTotalBet(int index)
     {
         long oldTotalBet = Session.TotalBets;
@@ -31,6 +28,8 @@ public class ZevovuDadurBottomBarUIController : BottomBarUIController
             label_total_Bet.Value = "Average Bet";
         }
     }
+
+    protected override bool GoesOnByItself(SpinResult? result) => base.GoesOnByItself(result) || IsBingoDue;
 
     private static void OnTotalBetChange(long oldTotalBet, long newTotalBet)
     {

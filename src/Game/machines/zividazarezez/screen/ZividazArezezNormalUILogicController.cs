@@ -5,7 +5,16 @@ namespace VELKRovav.zividazarezez;
 /// <summary>The base game. It also lies beneath a resumed pick, and takes no spin then.</summary>
 public class ZividazArezezNormalUILogicController : NormalUILogicController
 {
-    public override IEnumerator ActionChain() => Session.EnterFreeSpin() ? SetButtonState() : base.ActionChain();
+    public override IEnumerator ActionChain()
+    {
+        if (Session.EnterFreeSpin())
+        {
+            BottomBar?.SetAutoSpin(false);
+            SetActionState(false);
+            yield break;
+        }
+        yield return base.ActionChain();
+    }
 
     public override void ShowSliderBar()
     {
@@ -19,13 +28,5 @@ public class ZividazArezezNormalUILogicController : NormalUILogicController
     {
         base.OnEnable();
         ZividazArezezSuperBonusController.Instance?.UpdateProcess(0);
-    }
-
-    private IEnumerator SetButtonState()
-    {
-        SetActionState(false);
-        yield return null;
-        BottomBar?.SetAutoSpin(false);
-        BottomBar?.RefreshButton(SpinBtnState.SPIN_DISABLE);
     }
 }

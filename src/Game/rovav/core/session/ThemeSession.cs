@@ -371,17 +371,7 @@ public class ThemeSession
         return true;
     }
 
-    private static void RefreshMaximumBet()
-    {
-        if (BottomBarUIController.Instance is { } bar)
-        {
-            bar.UnLockMaxBet_RefreshBtnState();
-        }
-        else
-        {
-            BottomBarUIControllerV2.Instance?.UnLockMaxBet_RefreshBtnState();
-        }
-    }
+    private static void RefreshMaximumBet() => OpenMachine.BottomBar?.UnLockMaxBet_RefreshBtnState();
 
     // The game doesn't use what follows; the names are given.
 

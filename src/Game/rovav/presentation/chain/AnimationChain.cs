@@ -413,9 +413,9 @@ public class AnimationChain : Component
     /// <summary>
     /// A pause in which the lines begin to show. A press has no counting to cut short yet, and would only take them away.
     /// </summary>
-    protected static IEnumerator WaitForLines(float seconds)
+    protected IEnumerator WaitForLines(float seconds)
     {
-        OpenMachine.BottomBar?.CloseSpin();
+        SetAnimationState(AnimationState.HitLineWins);
         yield return Wait.Seconds(seconds);
     }
 

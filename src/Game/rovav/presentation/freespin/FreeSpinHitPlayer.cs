@@ -3,8 +3,6 @@ namespace VELKRovav;
 /// <summary>The scatters that won free spins play.</summary>
 public class FreeSpinHitPlayer : FreeSpinHitStep
 {
-    protected override BottomBarController? Bar => BottomBarUIController.Instance;
-
     protected override ReelController? Reels => RotationController.Instance;
 
     /// <summary>For machines.</summary>

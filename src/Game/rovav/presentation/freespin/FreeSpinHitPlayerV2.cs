@@ -5,7 +5,5 @@ namespace VELKRovav;
 /// <summary>The scatters that won free spins play, on the newer framework.</summary>
 public class FreeSpinHitPlayerV2 : FreeSpinHitStep
 {
-    protected override BottomBarController? Bar => BottomBarUIControllerV2.Instance;
-
     protected override ReelController? Reels => ThemeControllerV2.Instance?.rotationController.OrNull();
 }

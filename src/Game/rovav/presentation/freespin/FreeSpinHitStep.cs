@@ -9,8 +9,6 @@ public abstract class FreeSpinHitStep : BaseFeaturePlayer
 
     protected List<ISymbolAnimation> symbolPlayerList { get; } = [];
 
-    protected abstract BottomBarController? Bar { get; }
-
     protected abstract ReelController? Reels { get; }
 
     /// <summary>False where the panel that follows in a free game brings the music back.</summary>
@@ -39,7 +37,7 @@ public abstract class FreeSpinHitStep : BaseFeaturePlayer
     /// <summary>The music makes way, and the choice of auto spins.</summary>
     protected void Hush()
     {
-        Bar?.CloseChooseAutoPanel();
+        OpenMachine.BottomBar?.CloseChooseAutoPanel();
         RovavMusicPlayer.Instance?.SetVolumn(Session.IsFreeSpin() ? .2f : 0);
     }
 

@@ -9,8 +9,6 @@ public abstract class RespinHitStep : BaseFeaturePlayer
 
     protected List<ISymbolAnimation> symbolPlayerList { get; } = [];
 
-    protected abstract BottomBarController? Bar { get; }
-
     public override bool IsReady() => false;
 
     public override AnimationState GetAnimationState() => AnimationState.RespinHit;
@@ -25,7 +23,7 @@ public abstract class RespinHitStep : BaseFeaturePlayer
 
     public override void PlayAnimation()
     {
-        Bar?.CloseChooseAutoPanel();
+        OpenMachine.BottomBar?.CloseChooseAutoPanel();
         SymbolAnimationBuilder.PlayAll(GetAllBonus(), symbolPlayerList);
     }
 

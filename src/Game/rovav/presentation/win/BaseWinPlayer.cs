@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Globalization;
 using System.Numerics;
 using Rovav.Engine;
 
@@ -28,8 +29,6 @@ public abstract class BaseWinPlayer : Component, IAnimationPlayer
     protected double startTime { get; set; }
 
     protected static ThemeSession Session => ThemeSession.Instance;
-
-    protected static BottomBarUIController? BottomBar => BottomBarUIController.Instance;
 
     /// <summary>The volume of the music during the celebration.</summary>
     protected virtual float MusicVolume => 0;
@@ -84,21 +83,10 @@ public abstract class BaseWinPlayer : Component, IAnimationPlayer
         {
             yield return null;
         }
-        OnWaited();
     }
 
     /// <summary>The celebration has lasted long enough: a press on the spin button now ends it.</summary>
-    protected virtual void OnMinimumTime()
-    {
-        if (UILogicController.Instance?.IsAutoSpin != true)
-        {
-            BottomBar?.RefreshButton(SpinBtnState.SPIN_ENABLE);
-        }
-    }
-
-    protected virtual void OnWaited()
-    {
-    }
+    protected virtual void OnMinimumTime() => OpenMachine.BottomBar?.RefreshButton(SpinBtnState.SPIN_ENABLE);
 
     public virtual void PlayAnimation()
     {
@@ -135,6 +123,15 @@ public abstract class BaseWinPlayer : Component, IAnimationPlayer
         if (spinResult?.HasFreeSpin() != true)
         {
             RovavMusicPlayer.Instance?.ResumeMusicVolumn();
+        }
+    }
+
+    /// <summary>A free game counts on from its total.</summary>
+    protected void CountFromTotal(Text text)
+    {
+        if (Session.IsFreeSpin() && !Session.IsInRespin())
+        {
+            text.Value = (Session.TotalWins - spinResult!.TotalWins).ToString(CultureInfo.InvariantCulture);
         }
     }
 

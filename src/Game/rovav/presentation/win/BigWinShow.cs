@@ -196,14 +196,7 @@ public abstract class BigWinShow : BaseWinPlayer
             : TextFormat.CoinsAdaption(coins, IsVertical() ? PortraitScales : LandscapeScales);
     }
 
-    /// <summary>A free game counts on from its total.</summary>
-    public virtual void SetBaseValue(Text text)
-    {
-        if (Session.IsFreeSpin() && !Session.IsInRespin())
-        {
-            text.Value = (Session.TotalWins - spinResult!.TotalWins).ToString(CultureInfo.InvariantCulture);
-        }
-    }
+    public virtual void SetBaseValue(Text text) => CountFromTotal(text);
 
     public virtual void AddBigWinscript(AddWinCoins addBigWinCoin) =>
         addBigWinCoin.AddCoins(GetCoins(), GetAnimationTime(), 0);

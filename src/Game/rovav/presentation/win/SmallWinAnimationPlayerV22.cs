@@ -1,3 +1,4 @@
+using System.Collections;
 using Rovav.Engine;
 
 namespace VELKRovav;
@@ -5,8 +6,6 @@ namespace VELKRovav;
 /// <summary>A small win on the newer framework.</summary>
 public class SmallWinAnimationPlayerV22 : SmallWinShow
 {
-    private static BottomBarUIControllerV2? Bar => BottomBarUIControllerV2.Instance;
-
     protected override float MusicVolume => .3f;
 
     public override float GetSmallWinTime() => 3.6f;
@@ -17,9 +16,12 @@ public class SmallWinAnimationPlayerV22 : SmallWinShow
     internal static long GetLineOrTotalWins(SpinResult result) =>
         result is { WinRatio: > 0, TotalWins: 0 } ? result.HitLineWins : result.TotalWins;
 
-    protected override void OnMinimumTime() => Bar?.RefreshButton(SpinBtnState.SPIN_ENABLE);
-
-    protected override void OnWaited() => Bar?.OfferSpin(spinResult);
+    /// <summary>The next step may be a while in coming, and so may a free spin.</summary>
+    public override IEnumerator Waiting()
+    {
+        yield return base.Waiting();
+        OpenMachine.BottomBar?.OfferSpin(spinResult);
+    }
 
     protected override void Remove(GameObject? part) => part.OrNull()?.DestroyNow();
 

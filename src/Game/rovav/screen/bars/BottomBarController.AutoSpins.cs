@@ -104,6 +104,7 @@ public abstract partial class BottomBarController
             {
                 // With a count left over, the next feature would start the run again unasked.
                 CancelAutoSpin();
+                OfferSpin(null);
             }
             return;
         }

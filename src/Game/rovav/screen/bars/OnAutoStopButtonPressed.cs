@@ -7,7 +7,7 @@ public class OnAutoStopButtonPressed : Component, IPointerDown, IPointerUp, IPoi
 {
     private bool isDown;
 
-    protected virtual BottomBarController? Bar => BottomBarUIController.Instance;
+    private static BottomBarController? Bar => OpenMachine.BottomBar;
 
     public void OnPointerDown(PointerEvent pointer) => isDown = Bar?.mButton_AutoStop.IsInteractable == true;
 

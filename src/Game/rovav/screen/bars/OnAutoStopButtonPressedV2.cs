@@ -1,7 +1,4 @@
 namespace VELKRovav;
 
 /// <summary>The button that ends auto spins on the newer framework.</summary>
-public class OnAutoStopButtonPressedV2 : OnAutoStopButtonPressed
-{
-    protected override BottomBarController? Bar => BottomBarUIControllerV2.Instance;
-}
+public class OnAutoStopButtonPressedV2 : OnAutoStopButtonPressed;

@@ -15,7 +15,7 @@ public class OnSpinButtonPressed : Component, IPointerDown, IPointerUp, IPointer
     private SpinBtnState down_btn_state;
     private bool enable_spin;
 
-    protected virtual BottomBarController? Bar => BottomBarUIController.Instance;
+    private static BottomBarController? Bar => OpenMachine.BottomBar;
 
     private bool CanPress => Bar?.mButton_Spin.IsInteractable == true;
 

@@ -1,7 +1,4 @@
 namespace VELKRovav;
 
 /// <summary>Holds and presses of the spin button on the newer framework.</summary>
-public class OnSpinButtonPressedV2 : OnSpinButtonPressed
-{
-    protected override BottomBarController? Bar => BottomBarUIControllerV2.Instance;
-}
+public class OnSpinButtonPressedV2 : OnSpinButtonPressed;

@@ -21,7 +21,7 @@ public class LinkRespinHitPlayer : RespinHitPlayerV2
     public override void PlayAnimation()
     {
         RovavMusicPlayer.Instance?.SetVolumn(Session.IsFreeSpin() ? .2f : 0);
-        Bar?.CloseChooseAutoPanel();
+        OpenMachine.BottomBar?.CloseChooseAutoPanel();
         PlayBonus();
     }
 

@@ -132,8 +132,11 @@ public class ThunderStormRespinFrameManamger : Component
             cell.SetSelectStatus(!isComplete && !bonusPositions.Contains(cell._Position));
         }
         AnimationChain.GetInstance()?.SetAnimationState(isComplete ? AnimationState.None : AnimationState.RespinChange);
-        BottomBarUIController.Instance?.RefreshButton(
-            isComplete ? SpinBtnState.SPIN_ENABLE : SpinBtnState.SPIN_DISABLE);
+        if (isComplete)
+        {
+            // Unlike other series, the player starts this one.
+            OpenMachine.BottomBar?.RefreshButton(SpinBtnState.SPIN_ENABLE);
+        }
         object_title.OrNull()?.SetHintUI(MarksLeft);
     }
 
