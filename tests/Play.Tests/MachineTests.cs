@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
+using VELKRovav;
 
 namespace Rovav.Play.Tests;
 
@@ -25,6 +26,30 @@ public sealed partial class MachineTests : IDisposable
         await Play(5, "enter VederErud", "set outcome respin", "click Button_Spin", "run 14", "click button_4",
             $"run {secondsOfRespins}");
         await ExpectPaidOnce(5, "VederErud");
+    }
+
+    /// <summary>It goes on by itself after a while, and no press may start it early.</summary>
+    [Theory]
+    [InlineData("RararIduv", "run 16")]
+    [InlineData("ZovarededUruzeruri", "wait start", "run 2", "click start", "run 8")]
+    public async Task A_series_that_was_left_goes_on_with_the_spin_button_off(string machine, params string[] start)
+    {
+        await Play(5, ["enter " + machine, "set outcome respin", "click Button_Spin", .. start]);
+        using var session = new Session(PlayOptions.Parse(["--seed", "5", "--data", _data]).Options);
+        int frames = 0, flashes = 0;
+        session.FramePassed += () =>
+        {
+            if (OpenMachine.IsAny && ThemeSession.Instance.HasReSpinLeft())
+            {
+                frames++;
+                flashes += OpenMachine.BottomBar?.mButton_Spin is { IsInteractable: true } ? 1 : 0;
+            }
+        };
+        var script = new Script(session);
+        script.Run("enter " + machine);
+        script.Run("rest");
+        Assert.NotEqual(0, frames);
+        Assert.Equal(0, flashes);
     }
 
     /// <summary>

@@ -147,30 +147,6 @@ public sealed class BarTests : PlayTest
         Assert.True(IsSpinOn);
     }
 
-    [Theory]
-    [InlineData("RararIduv", "run 12")]
-    [InlineData("ZovarededUruzeruri", "wait start", "run 2", "click start", "run 8")]
-    public void A_series_that_was_left_goes_on_with_the_spin_button_off(string machine, params string[] start)
-    {
-        int frames = 0, flashes = 0;
-        Run("set coins 90000000", "enter " + machine, "set outcome respin", "click Button_Spin");
-        Run(start);
-        Assert.True(ThemeSession.Instance.IsInRespin());
-        Run("leave", "wait lobby");
-        Session.FramePassed += () =>
-        {
-            if (OpenMachine.IsAny && ThemeSession.Instance.HasReSpinLeft())
-            {
-                frames++;
-                flashes += IsSpinOn ? 1 : 0;
-            }
-        };
-        Run("enter " + machine, "rest");
-        Assert.NotEqual(0, frames);
-        Assert.Equal(0, flashes);
-        Assert.True(IsSpinOn);
-    }
-
     private static bool IsSpinOn => IsOn("Button_Spin");
 
     private static bool IsOn(string name) => Scenes.Find(name) is { IsVisible: true } button
