@@ -195,7 +195,7 @@ public sealed class LobbySceneManager : Component
             yield break;
         }
         GameObject? calendar = null;
-        yield return DailyLoginBonusController.Open(panel => calendar = panel);
+        yield return DailyLoginBonusController.Open(panel => calendar = panel, onlyWhenDue: true);
         yield return Wait.While(() => calendar != null);
     }
 

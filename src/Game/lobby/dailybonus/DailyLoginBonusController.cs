@@ -54,9 +54,14 @@ public sealed class DailyLoginBonusController : LobbyPanel
     /// A routine that ends when the calendar is there; its result is none when its package can't be had. The game may have
     /// been open for days, so it asks which day's reward is next.
     /// </summary>
-    public static IEnumerator Open(Action<GameObject?>? opened = null)
+    /// <param name="onlyWhenDue">Don't open it when the server has nothing to give today.</param>
+    public static IEnumerator Open(Action<GameObject?>? opened = null, bool onlyWhenDue = false)
     {
         yield return PlayerRefresh.AwaitCalendar();
+        if (onlyWhenDue && !Data.IsAllowPopup())
+        {
+            yield break;
+        }
         ResourcesLoaderPool.DailyLoginBonus = new ResourcesLoader_Theme("DailyLoginBonus", ["dailylogin_atlas"]);
         yield return Art!.LoadAll();
         var panel = Art.GetGameObject(Folder + "prefabs__dailyloginbonus")?.Instantiate(Scenes.Find("TopView"));
