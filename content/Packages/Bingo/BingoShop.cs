@@ -11,12 +11,13 @@ internal sealed class BingoShop : BingoPackage
     protected override void Build() => Template("bingogame__buy_panel__buy_panel", Backdrop("buy_panel").With(
         Table("bg", 1040, 620).At(0, -24).With(
             Sign("BINGO BOOSTERS", 560).At(0, 308),
-            Offer("power_ball_panel", Material.Amber, "count_text", "POWER BALLS", "Each one is sure to mark a number.",
+            Offer("power_ball_panel", Material.Amber, "count_text", "POWER BALLS",
+                "Each one is sure\nto mark a number.",
                 Art("power_150", 130, 130, (canvas, box) => BallArt.DrawPower(canvas, box.Center(), 65))).At(-328, -14),
             Offer("power_chest_panel", Material.Aqua, "time_left_text", "MINUTES OF CHEST RUSH",
-                "Draws may drop new chests on your card.", Chest(140)).At(0, -14),
+                "Draws may drop\nnew chests on your card.", Chest(140)).At(0, -14),
             Offer("power_x2Ball_panel", Material.Violet, "time_left_text", "MINUTES OF DOUBLE BALL",
-                "Every draw calls a second number.", Ball(4, 130, "x2")).At(328, -14),
+                "Every draw calls\na second number.", Ball(4, 130, "x2")).At(328, -14),
             CloseButton("close_btn").At(502, 292))));
 
     private GameObject Offer(
