@@ -99,15 +99,12 @@ public abstract class SpinController : Component
     /// <summary>The amounts that the player sees, as "jackpot_data".</summary>
     public virtual JsonNode? GetJackpotData(long totalBets) => Session.GetJackpotInfo()?.GetInfo(totalBets);
 
-    /// <summary>The bet of the request; a super game may be played at another one than the player has chosen.</summary>
-    protected virtual long GetSpinBet() => Session.TotalBets;
-
     /// <summary>
     /// For a machine whose request has another shape. A spin without an answer is given up all the same.
     /// </summary>
     protected virtual void SendSpinRequest()
     {
-        long bet = GetSpinBet();
+        long bet = Session.TotalBets;
         var jackpots = GetJackpotData(bet);
         Session.JackpotsInPlay.Offer(jackpots);
         MessageSender.Instance.Spin(

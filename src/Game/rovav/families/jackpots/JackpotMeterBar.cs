@@ -21,7 +21,7 @@ public class JackpotMeterBar : JackPotUIController
     public JackpotMeters? jackpotInfo { get; private set; }
 
     /// <summary>The bet whose amounts are shown.</summary>
-    protected virtual long ShownBet => ThemeSession.Instance.TotalBets;
+    private static long ShownBet => ThemeSession.Instance.TotalBets;
 
     public override Text? GetLabel(JackpotType type) => _labels.Find(label => label.Tier.Type == type).Text;
 

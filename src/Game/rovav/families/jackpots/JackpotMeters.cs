@@ -93,10 +93,7 @@ public class JackpotMeters : IJackpotInfo
     protected JackpotMeter[] GetMeters(long bet) =>
         _meters.TryGetValue(bet, out var meters) ? meters : _meters[bet] = CreateMeters(bet);
 
-    private JackpotMeter[] CreateMeters(long bet) => [.. _tiers.Select(tier => CreateMeter(bet, tier))];
-
-    /// <summary>Asked by the constructor already.</summary>
-    protected virtual JackpotMeter CreateMeter(long bet, JackpotTier tier) => new(bet, tier);
+    private JackpotMeter[] CreateMeters(long bet) => [.. _tiers.Select(tier => new JackpotMeter(bet, tier))];
 
     /// <summary>Asked in every frame, so it allocates nothing.</summary>
     private int IndexOf(JackpotType type)

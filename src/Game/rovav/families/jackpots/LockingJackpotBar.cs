@@ -57,7 +57,7 @@ public class LockingJackpotBar : SteppedJackpotBar
     /// <summary>A bar whose banners belong to a <see cref="LockingBottomBar"/> overrides this to do nothing.</summary>
     protected override void OnLockChanged(JackpotTier tier, bool isLocked) => ShowBanner(tier, isLocked);
 
-    protected virtual GameObject? FindBanner(JackpotTier tier, bool isLocked) =>
+    private GameObject? FindBanner(JackpotTier tier, bool isLocked) =>
         (GameObject.Parent ?? GameObject).Find(tier.Name + (isLocked ? "_false" : "_true"));
 
     private IEnumerator Slide(GameObject banner)
