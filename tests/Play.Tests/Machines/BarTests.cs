@@ -81,6 +81,7 @@ public sealed class BarTests : PlayTest
     [InlineData("PuppyGrand", "freespin")]
     [InlineData("RorevUdodid", "bigwin")]
     [InlineData("VozaViru", "respin")]
+    [InlineData("ZedaZazovar", "respin")]
     public void The_spin_button_never_flashes_up(string machine, string outcome)
     {
         const double flash = .12;

@@ -1,6 +1,5 @@
 using System.Collections;
 using Rovav.Engine;
-using VELKFunction.Shop;
 using VELKModel;
 using VELKPopup.checkcoins;
 
@@ -219,9 +218,7 @@ public class ThemeControllerV2 : SpinController
         BottomBar?.CheckUserCoins();
         if (!Session.CheckUserCoinsEnough() && !Session.HasReSpinLeft() && _themeState!.themeScene == GameType.Normal)
         {
-            Scenes.FindComponent<ShopScript>()?.NoEnoughCoins();
-            BottomBar?.CancelAutoSpin();
-            BottomBar?.RefreshButton(SpinBtnState.SPIN_ENABLE);
+            BottomBar?.RefuseSpin();
             return;
         }
         if (!IsReadySpin())

@@ -1,6 +1,5 @@
 using System.Collections;
 using Rovav.Engine;
-using VELKFunction.Shop;
 using VELKModel;
 using VELKPopup.checkcoins;
 using VELKPopup.RateUs;
@@ -79,10 +78,7 @@ public class NormalUILogicController : UILogicController
             BottomBar?.CheckUserCoins();
             if (!CheckUserCoinsEnough())
             {
-                Scenes.FindComponent<ShopScript>()?.NoEnoughCoins();
-                // With a count left over, the next feature would start the run again unasked.
-                BottomBar?.CancelAutoSpin();
-                BottomBar?.RefreshButton(SpinBtnState.SPIN_ENABLE);
+                BottomBar?.RefuseSpin();
                 return;
             }
         }

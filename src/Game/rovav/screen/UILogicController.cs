@@ -134,7 +134,7 @@ public abstract class UILogicController : Component
         actionCompleted = isCompleted;
         if (isCompleted)
         {
-            BottomBar?.OfferSpin(null);
+            BottomBar?.OfferSpin();
         }
         else
         {
@@ -229,6 +229,11 @@ public abstract class UILogicController : Component
                 "Not ready for Start Spin, Animation State: " + AnimationChain.GetInstance()?.animationState);
             return;
         }
+        StartReels();
+    }
+
+    protected virtual void StartReels()
+    {
         AnimationChain.GetInstance()?.StopAll();
         PlayBar?.SetLineText(null);
         ThemeController.Instance?.StartSpin();
@@ -444,7 +449,7 @@ public abstract class UILogicController : Component
     {
         Session.ClearReSpinData();
         Session.EndReSpin();
-        BottomBar?.RefreshButton(SpinBtnState.SPIN_ENABLE);
+        BottomBar?.OfferSpin();
         if (!Session.IsFreeSpin())
         {
             BottomBar?.InitAutoButton(BottomBar.autoTimes);

@@ -70,7 +70,7 @@ public class VoroZavadaNormalUILogicController : NormalUILogicController
         Screen.ChangeNormalUIState(true);
         Controller.SetRotationController(Screen.GetClassicRotationController()!);
         VoroZavadaBottomBarUIController.Instance?.ExitAveragebet();
-        BottomBar?.OfferSpin(null);
+        BottomBar?.OfferSpin();
         littlegame?.Destroy();
         RovavMusicPlayer.Instance?.PlayNormalBGM();
     }

@@ -121,7 +121,7 @@ public class VovaFravoJackpotGameController : Component
         yield return Wait.Seconds(3);
         RovavMusicPlayer.Instance?.Play("jackpot_game_bgm", GameObject);
         AwaitsSpin = true;
-        BottomBar?.OfferSpin(null);
+        BottomBar?.OfferSpin();
     }
 
     private IEnumerator PlayAnimationChain(VovaFravoSpinResult result)

@@ -188,7 +188,7 @@ public class ZaraDeVavivereMiniGameController : Component
         Star.PlayPlayingAnimation(originalCount[current_mini_game], currentCount[current_mini_game]);
         yield return Wait.Until(() => Star.state == ZaraDeVavivereStarState.PLAYING);
         IsReadyForSpin = true;
-        BottomBar?.OfferSpin(null);
+        BottomBar?.OfferSpin();
     }
 
     private void StartNextMiniGame()

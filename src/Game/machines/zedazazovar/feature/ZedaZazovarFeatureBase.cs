@@ -175,11 +175,10 @@ public abstract class ZedaZazovarFeatureBase : Component
         CallLater(StartFistSpin, 1);
     }
 
-    /// <summary>Unless the player has pressed already. A game without spins ends at once.</summary>
+    /// <summary>A game without spins ends at once.</summary>
     private void StartFistSpin()
     {
-        if (rotationController.Status != SpinState.STATUS_IDLE
-            || ZedaZazovarThemeController.Instance is not { featureSpinCount: 0 } controller)
+        if (ZedaZazovarThemeController.Instance is not { } controller)
         {
             return;
         }

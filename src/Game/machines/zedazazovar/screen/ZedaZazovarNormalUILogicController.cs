@@ -1,6 +1,3 @@
-using Rovav.Engine;
-using VELKFunction.Shop;
-
 namespace VELKRovav.zedazazovar;
 
 /// <summary>
@@ -15,23 +12,10 @@ public class ZedaZazovarNormalUILogicController : NormalUILogicController
 
     public override void StartSpin()
     {
-        UserCoinsLabel.Instance?.StopAddCoins();
-        if (!IsInOwnGame && IsInSeries)
+        if (IsInOwnGame || !IsInSeries)
         {
-            return;
+            base.StartSpin();
         }
-        if (!IsInOwnGame)
-        {
-            BottomBar?.CheckUserCoins();
-            if (!CheckUserCoinsEnough())
-            {
-                Scenes.FindComponent<ShopScript>()?.NoEnoughCoins();
-                BottomBar?.CancelAutoSpin();
-                BottomBar?.RefreshButton(SpinBtnState.SPIN_ENABLE);
-                return;
-            }
-        }
-        BaseStartSpin();
     }
 
     public override void OnResultAnimationFinished(SpinResult? result)
@@ -81,14 +65,9 @@ public class ZedaZazovarNormalUILogicController : NormalUILogicController
         }
     }
 
-    private void BaseStartSpin()
+    /// <summary>A performer says when his own reels start.</summary>
+    protected override void StartReels()
     {
-        if (!IsReadyForSpin())
-        {
-            LumexDebug.LogWarning(
-                "Not ready for Start Spin, Animation State: " + AnimationChain.GetInstance()?.animationState);
-            return;
-        }
         AnimationChain.GetInstance()?.Stop();
         PlayBar?.SetLineText(null);
         if (ZedaZazovarFeatureBase.Instance is { } feature)

@@ -110,7 +110,7 @@ public sealed class BingoSequence(ZevovuDadurBingoPanelController panel)
     private void HandBack(long coins)
     {
         AnimationChain.GetInstance()?.ResetAnimationState();
-        BottomBarUIController.Instance?.OfferSpin(null);
+        BottomBarUIController.Instance?.OfferSpin();
         if (Session.FreeSpinLeft() > 0)
         {
             UILogicController.Instance?.SpinWhenReady(() => Session.FreeSpinLeft() > 0);

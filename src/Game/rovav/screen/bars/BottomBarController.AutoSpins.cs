@@ -98,14 +98,8 @@ public abstract partial class BottomBarController
         if (!IsBetCovered)
         {
             BaseSoundPlayer.Instance?.PlayButtonClick();
-            Scenes.FindComponent<ShopScript>()?.NoEnoughCoins();
             CloseChooseAutoPanel();
-            if (autoTimes > 0)
-            {
-                // With a count left over, the next feature would start the run again unasked.
-                CancelAutoSpin();
-                OfferSpin(null);
-            }
+            RefuseSpin();
             return;
         }
         autoTimes = count;
@@ -113,6 +107,18 @@ public abstract partial class BottomBarController
         CloseChooseAutoPanel();
         SetAutoSpin(true);
         RequestAutoSpin();
+    }
+
+    /// <summary>The coins don't cover the bet: the shop opens in place of a spin.</summary>
+    public void RefuseSpin()
+    {
+        Scenes.FindComponent<ShopScript>()?.NoEnoughCoins();
+        if (autoTimes > 0)
+        {
+            // With a count left over, the next feature would start the run again unasked.
+            CancelAutoSpin();
+        }
+        RefreshButton(SpinBtnState.SPIN_ENABLE);
     }
 
     public int GetAutoTimes() => autoTimes;

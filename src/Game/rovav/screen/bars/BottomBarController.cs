@@ -9,6 +9,12 @@ namespace VELKRovav;
 /// <summary>
 /// The strip under the reels: spin, stop, bet, auto spins, pay table and what the spin has won. Both frameworks build
 /// on it; they differ in whom the buttons talk to and in when the stop button opens.
+/// <para>
+/// The spin button is dark while something is shown that the player can't cut short, and where the game goes on by
+/// itself. It is lit while a small win counts, and once everything has been shown. Nobody has to remember this: what the
+/// machine is busy with (<see cref="AnimationChain.SetAnimationState"/>) closes it, and <see cref="OfferSpin"/> after the
+/// last step opens it, unless <see cref="GoesOnByItself"/> tells otherwise.
+/// </para>
 /// </summary>
 public abstract partial class BottomBarController : Component
 {
@@ -232,7 +238,7 @@ public abstract partial class BottomBarController : Component
         }
     }
 
-    protected static void SetViewSpinButton(bool responds)
+    private static void SetViewSpinButton(bool responds)
     {
         if (ViewSpinButton is { } button)
         {
@@ -272,11 +278,9 @@ public abstract partial class BottomBarController : Component
     /// <summary>Something is shown that the player can't cut short.</summary>
     public void CloseSpin() => RefreshSpinBtn(SpinBtnState.SPIN_DISABLE);
 
-    /// <summary>
-    /// Opens the spin button after a result. It stays off where free spins or respins follow by themselves, since it
-    /// would only flash up; a celebration that the player may cut short opens it then.
-    /// </summary>
-    public virtual void OfferSpin(SpinResult? result)
+    /// <summary>Everything has been shown: opens the spin button, unless the game goes on by itself.</summary>
+    /// <param name="result">What has been shown, if it was a spin.</param>
+    public void OfferSpin(SpinResult? result = null)
     {
         if (!GoesOnByItself(result))
         {
@@ -288,7 +292,7 @@ public abstract partial class BottomBarController : Component
         }
     }
 
-    /// <param name="result">None after a failed spin.</param>
+    /// <summary>Free spins, respins or the rest of the auto spins follow, so the spin button would only flash up.</summary>
     protected virtual bool GoesOnByItself(SpinResult? result) =>
         Session.IsFreeSpin() || Session.HasReSpinLeft() || result?.HasFreeSpin() == true || IsRunPaused;
 
@@ -346,6 +350,14 @@ public abstract partial class BottomBarController : Component
         mButton_paytable.IsInteractable = state && !IsInSeries;
     }
 
+    // The game doesn't use what follows; the names are given.
+
+    public Text? label_total_bet => Label_total_bet_Image?.Get<Text>();
+
+    public SpinBtnState GetCurrentBtnState() => current_state;
+
+    public void RefreshButtonSpecal(bool state) => RefreshButton(state);
+
     public void AllowSpinBtn(bool state)
     {
         SetViewSpinButton(state);
@@ -359,12 +371,4 @@ public abstract partial class BottomBarController : Component
         }
         mButton_Spin.IsInteractable = state;
     }
-
-    // The game doesn't use what follows; the names are given.
-
-    public Text? label_total_bet => Label_total_bet_Image?.Get<Text>();
-
-    public SpinBtnState GetCurrentBtnState() => current_state;
-
-    public void RefreshButtonSpecal(bool state) => RefreshButton(state);
 }
