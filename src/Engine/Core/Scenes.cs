@@ -161,6 +161,7 @@ public static class Scenes
         Builders.Clear();
         _pending = null;
         CurrentName = "";
+        Number++;
         Loaded = null;
         Unloaded = null;
     }

@@ -6,10 +6,11 @@ namespace Rovav.Engine;
 /// </summary>
 public sealed class Shade : Image
 {
-    /// <summary>
-    /// What its colour and the opacities around it ask for. Each frame that shows it tells it anew; otherwise it is 0.
-    /// </summary>
+    /// <summary>What its colour and the opacities around it ask for.</summary>
     internal float WantedDarkness { get; set; }
+
+    /// <summary>It darkens most of the screen.</summary>
+    internal bool IsWide { get; set; }
 
     /// <summary>What it is drawn with.</summary>
     internal float Darkness { get; set; }

@@ -273,53 +273,50 @@ public sealed class DrawingTests : EngineTest
         Assert.Equal(255, GreenBesideBoard());
         var popup = OpenPopup(order: order);
         Assert.Equal(255, GreenBesideBoard());
-        RunSeconds(.15f);
+        Watch(.15f);
         Assert.InRange(GreenBesideBoard(), 150, 240);
-        RunSeconds(.2f);
+        Watch(.2f);
         Assert.Equal(102, GreenBesideBoard());
 
         popup.DestroyNow();
         popup = OpenPopup(order: order);
         Assert.Equal(102, GreenBesideBoard());
+        Watch(.1f);
+        Assert.Equal(102, GreenBesideBoard());
 
         popup.DestroyNow();
-        Add(Red, 0, 0, 100, 100);
-        RunSeconds(.1f);
-        Assert.InRange(GreenBesideBoard(), 103, 180);
-        RunSeconds(.3f);
-        Assert.Equal((255, SKColors.Red), (GreenBesideBoard(), ColorAt(0, 0)));
+        Assert.Equal(102, GreenBesideBoard());
+        Watch(.1f);
+        Assert.InRange(GreenBesideBoard(), 130, 200);
+        Watch(.2f);
+        Assert.Equal(255, GreenBesideBoard());
     }
 
     [Fact]
-    public void A_shade_whose_colour_is_cleared_fades_too()
+    public void A_shade_whose_colour_is_cleared_fades_too_and_what_leaves_the_screen_meanwhile_is_gone()
     {
         Add(Green, 0, 0, 1280, 720);
-        var popup = OpenPopup();
-        GreenBesideBoard();
-        RunSeconds(.5f);
-        Assert.Equal(102, GreenBesideBoard());
+        var popup = OpenDarkPopup();
         popup.Get<Shade>()!.Color = Color.Clear;
-        Assert.InRange(GreenBesideBoard(), 102, 115);
-        RunSeconds(.1f);
+        popup.Children[0].Position = new Vector2(0, 2000);
+        Assert.Equal((102, 0), (GreenBesideBoard(), ColorAt(0, 0).Red));
+        Watch(.1f);
         Assert.InRange(GreenBesideBoard(), 120, 180);
-        RunSeconds(.3f);
+        Watch(.3f);
         Assert.Equal(255, GreenBesideBoard());
     }
 
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void A_panel_that_goes_with_its_shade_fades_under_the_next_one_and_what_is_still_there_is_not_doubled(bool isHidden)
+    public void A_panel_fades_with_its_shade_and_what_moves_behind_them_is_not_doubled(bool isHidden)
     {
         Add(Green, 0, 0, 1280, 720);
-        var popup = OpenPopup();
-        var badge = Add(Red, 400, 0, 100, 100, popup);
-        GreenBesideBoard();
-        RunSeconds(.5f);
-        Assert.Equal((SKColors.White, SKColors.Red), (ColorAt(0, 0), ColorAt(400, 0)));
+        var reel = Add(Red, 400, 0, 100, 100);
+        var popup = OpenDarkPopup();
+        Assert.Equal((SKColors.White, 102), (ColorAt(0, 0), ColorAt(400, 0).Red));
 
-        badge.SetParent(_root);
-        badge.Position = new Vector2(400, 200);
+        reel.Position = new Vector2(400, 200);
         if (isHidden)
         {
             popup.Active = false;
@@ -328,46 +325,44 @@ public sealed class DrawingTests : EngineTest
         {
             popup.DestroyNow();
         }
-        Assert.InRange(ColorAt(0, 0).Red, 240, 255);
-        Assert.Equal(0, ColorAt(400, 0).Red);
-        RunSeconds(.12f);
+        Assert.Equal((SKColors.White, 0, 102), (ColorAt(0, 0), ColorAt(400, 0).Red, ColorAt(400, 200).Red));
+        Watch(.12f);
         Assert.InRange(ColorAt(0, 0).Red, 90, 170);
+        Watch(.15f);
+        Assert.Equal(SKColors.Lime, ColorAt(0, 0));
+    }
 
-        var next = OpenPopup();
-        Add(Red, 0, 0, 50, 50, next);
-        Assert.Equal(SKColors.Red, ColorAt(0, 0));
-        RunSeconds(.2f);
-        next.DestroyNow();
-        RunSeconds(.5f);
-        Assert.Equal((0, 255), (ColorAt(0, 0).Red, GreenBesideBoard()));
+    [Fact]
+    public void What_lies_over_a_shade_that_goes_is_neither_darkened_nor_doubled()
+    {
+        var popup = OpenDarkPopup();
+        var panel = Add(Red, 400, 0, 100, 100);
+        Assert.Equal(SKColors.Red, ColorAt(400, 0));
+        popup.DestroyNow();
+        panel.Position = new Vector2(0, 40);
+        Assert.Equal((SKColors.Black, SKColors.Red, SKColors.White), (ColorAt(400, 0), ColorAt(0, 0), ColorAt(0, -40)));
     }
 
     [Fact]
     public void A_panel_that_goes_as_the_window_turns_is_gone_at_once_and_so_is_its_shade()
     {
         Add(Green, 0, 0, 1280, 1280);
-        var popup = OpenPopup();
-        ColorAt(0, 0);
-        RunSeconds(.5f);
-        Assert.Equal(SKColors.White, ColorAt(0, 0));
-        popup.DestroyNow();
+        OpenDarkPopup().DestroyNow();
         Screen.Resize(720, 1280);
-        Assert.Equal(SKColors.Lime, ColorAt(280, 280));
+        Assert.Equal((SKColors.Lime, SKColors.Lime), (ColorAt(0, 0), ColorAt(280, 280)));
     }
 
     [Fact]
     public void A_panel_that_goes_with_its_scene_does_not_come_back_without_its_pictures()
     {
         Scenes.Register("next", () => new GameObject("next"));
-        var popup = OpenPopup();
+        var popup = OpenDarkPopup();
         Add(Color.White, 0, 200, 100, 100, popup).Get<Image>()!.Sprite =
             Pictures.Draw("board", 100, 100, canvas => canvas.Clear(SKColors.Red));
-        ColorAt(0, 0);
-        RunSeconds(.5f);
         Assert.Equal(SKColors.Red, ColorAt(0, 200));
         Scenes.Load("next");
         Run();
-        Assert.Equal(0, ColorAt(0, 200).Green);
+        Assert.Equal(SKColors.Black, ColorAt(0, 200));
     }
 
     [Theory]
@@ -377,16 +372,14 @@ public sealed class DrawingTests : EngineTest
     {
         Add(Green, 0, 0, 1280, 720);
         var screen = Add(Red, 0, 0, 1280, 720);
-        var shade = OpenPopup();
+        var shade = OpenDarkPopup();
         shade.SetParent(screen);
-        GreenBesideBoard();
-        RunSeconds(.5f);
         Assert.Equal(0, GreenBesideBoard());
         if (isAfter)
         {
             shade.DestroyNow();
             GreenBesideBoard();
-            RunSeconds(.05f);
+            Watch(.05f);
         }
         screen.DestroyNow();
         Assert.Equal(0, ColorAt(300, 0).Red);
@@ -397,28 +390,12 @@ public sealed class DrawingTests : EngineTest
     public void A_shade_that_has_shrunk_away_with_its_panel_hands_no_darkness_on()
     {
         Add(Green, 0, 0, 1280, 720);
-        var popup = OpenPopup();
-        GreenBesideBoard();
-        RunSeconds(.5f);
-        Assert.Equal(102, GreenBesideBoard());
+        var popup = OpenDarkPopup();
         popup.Scale = new Vector2(.05f);
         Assert.Equal(255, GreenBesideBoard());
         popup.DestroyNow();
         OpenPopup();
-        Run();
-        Assert.InRange(GreenBesideBoard(), 230, 255);
-    }
-
-    [Fact]
-    public void A_panel_that_slides_out_of_the_screen_while_its_shade_fades_leaves_nothing_behind()
-    {
-        var popup = OpenPopup();
-        ColorAt(0, 0);
-        RunSeconds(.5f);
-        Assert.Equal(SKColors.White, ColorAt(0, 0));
-        popup.Get<Shade>()!.Color = Color.Clear;
-        popup.Children[0].Position = new Vector2(0, 2000);
-        Assert.Equal(SKColors.Black, ColorAt(0, 0));
+        Assert.Equal(255, GreenBesideBoard());
     }
 
     [Theory]
@@ -428,9 +405,7 @@ public sealed class DrawingTests : EngineTest
     public void A_shade_that_darkens_slowly_keeps_its_pace_also_right_after_another_one(float former, float from)
     {
         Add(Green, 0, 0, 1280, 720);
-        var popup = OpenPopup(former);
-        GreenBesideBoard();
-        RunSeconds(.5f);
+        var popup = OpenDarkPopup(former);
         int green = GreenBesideBoard();
         popup.DestroyNow();
         OpenPopup(from).Get<Shade>()!.FadeTo(.8f, 1);
@@ -452,10 +427,8 @@ public sealed class DrawingTests : EngineTest
     public void A_shade_that_goes_behind_a_curtain_does_not_darken_the_curtain()
     {
         var scene = Add(Green, 0, 0, 1280, 720);
-        var popup = OpenPopup();
+        var popup = OpenDarkPopup();
         Add(Red, 0, 0, 1280, 720);
-        Assert.Equal(SKColors.Red, ColorAt(300, 0));
-        RunSeconds(.5f);
         Assert.Equal(SKColors.Red, ColorAt(300, 0));
 
         scene.DestroyNow();
@@ -518,6 +491,23 @@ public sealed class DrawingTests : EngineTest
         (canvas.OwnOrder, canvas.SortingOrder) = (order > 0, order);
         Add(Color.White, 0, 0, 100, 100, shade);
         return shade;
+    }
+
+    private GameObject OpenDarkPopup(float darkness = .6f)
+    {
+        var popup = OpenPopup(darkness);
+        Watch(.5f);
+        return popup;
+    }
+
+    /// <summary>Lets time pass as in a window, which draws each frame.</summary>
+    private static void Watch(float seconds)
+    {
+        for (float passed = 0; passed < seconds; passed += 1 / 60f)
+        {
+            Run();
+            GreenBesideBoard();
+        }
     }
 
     private static int GreenBesideBoard() => ColorAt(300, 0).Green;

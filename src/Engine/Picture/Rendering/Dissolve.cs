@@ -3,32 +3,38 @@ using SkiaSharp;
 namespace Rovav.Engine;
 
 /// <summary>
-/// Blends one scene into the next: what the player saw last lies over everything, and fades. It is kept as a recording,
-/// since a surface of its own would take longer to make than a frame.
+/// Blends a scene, or a popup that is gone, into what follows: the player still sees it, and it fades. It is kept as a
+/// recording, since a surface of its own would take longer to make than a frame.
 /// </summary>
 internal sealed class Dissolve : IDisposable
 {
     private static readonly SKPaint Paint = new();
 
     private SKPicture? _former;
+    private bool _isScene;
     private bool _isOnGpu;
-    private (int, int) _size;
+    private (int, int, int) _place;
     private double _start;
     private double _seconds;
 
-    public bool IsOver => _former is null || Left is <= 0 or > 1;
-
-    /// <summary>The former scene's opacity. It is over 1 if the clock has been set back.</summary>
+    /// <summary>Its opacity. It is over 1 if the clock has been set back.</summary>
     private double Left => 1 - (Time.RealNow - _start) / _seconds;
 
-    /// <param name="draw">Draws the scene as it still is.</param>
-    public void Begin(float seconds, Action<SKCanvas> draw)
+    /// <summary>A whole scene. What goes soon after it is in it as well, and needs no fading of its own.</summary>
+    public bool IsFreshScene => _isScene && _former is not null && Left is >= .5 and <= 1;
+
+    /// <summary>What lies over it; null if nothing does.</summary>
+    public Graphic? Next { get; private set; }
+
+    /// <param name="draw">Also draws what still fades.</param>
+    public void Begin(float seconds, bool isScene, Graphic? next, Action<SKCanvas> draw)
     {
         using var recorder = new SKPictureRecorder();
         draw(recorder.BeginRecording(SKRect.Create(Screen.Width, Screen.Height)));
         Dispose();
-        (_former, _isOnGpu) = (recorder.EndRecording(), Renderer.Gpu is not null);
-        (_start, _seconds, _size) = (Time.RealNow, seconds, (Screen.Width, Screen.Height));
+        (_former, _isScene, Next) = (recorder.EndRecording(), isScene, next);
+        _isOnGpu = Renderer.Target is not null;
+        (_start, _seconds, _place) = (Time.RealNow, seconds, Renderer.Place);
     }
 
     public void Draw(SKCanvas canvas)
@@ -37,8 +43,7 @@ internal sealed class Dissolve : IDisposable
         {
             return;
         }
-        // Whoever leaves a portrait machine turns the window, and the former scene doesn't fit any more.
-        if (IsOver || _size != (Screen.Width, Screen.Height))
+        if (Left is <= 0 or > 1 || _place != Renderer.Place)
         {
             Dispose();
         }
@@ -52,6 +57,6 @@ internal sealed class Dissolve : IDisposable
     public void Dispose()
     {
         _former?.Dispose();
-        _former = null;
+        (_former, Next) = (null, null);
     }
 }

@@ -8,24 +8,18 @@ namespace Rovav.Engine;
 /// order of its own leaves its place among its siblings, yet keeps the matrix, opacity and masks of its ancestors.
 /// The lists are kept from frame to frame.
 /// </summary>
-internal sealed partial class DrawList
+internal sealed class DrawList
 {
     private const int NoClip = -1;
 
     /// <summary>Through a darker one nobody sees how often the rest moves.</summary>
     private const float DarkShade = .5f;
 
-    private List<Layer> _layers = [];
-
-    /// <summary>Those of the last frame, which tell what a panel that is gone showed, and where.</summary>
-    private List<Layer> _formerLayers = [];
+    private readonly List<Layer> _layers = [];
     private readonly List<Layer> _spareLayers = [];
-    private List<ClipArea> _clips = [];
-    private List<ClipArea> _formerClips = [];
+    private readonly List<ClipArea> _clips = [];
     private readonly List<Sprite> _missing = [];
     private SKRect _screen;
-    private int _scene;
-    private int _formerScene;
 
     /// <summary>One graphic, placed.</summary>
     /// <param name="Matrix">From the rectangle (0, 0, width, height), y down, to pixels.</param>
@@ -52,33 +46,24 @@ internal sealed partial class DrawList
     private readonly record struct Surroundings(Matrix3x2 Matrix, Vector2 Size, Vector2 Pivot, float Opacity,
         int Clip, Layer Layer);
 
+    /// <summary>In no order.</summary>
+    public List<Shade> Shades { get; } = [];
+
     /// <summary>The pixels that the graphics cover, as far as they know their size.</summary>
     public SKRect Bounds { get; private set; }
 
     public void Clear(SKRect screen)
     {
-        (_scene, _formerScene) = (Scenes.Number, _scene);
+        _screen = screen;
         Bounds = SKRect.Empty;
-        (_clips, _formerClips) = (_formerClips, _clips);
         _clips.Clear();
-        (_layers, _formerLayers) = (_formerLayers, _layers);
-        Spare(_layers);
-        if (screen != _screen)
-        {
-            // In a window that has just turned, the places of the last frame are no longer right.
-            Spare(_formerLayers);
-            _screen = screen;
-        }
-    }
-
-    private void Spare(List<Layer> layers)
-    {
-        foreach (var layer in layers)
+        Shades.Clear();
+        foreach (var layer in _layers)
         {
             layer.Items.Clear();
             _spareLayers.Add(layer);
         }
-        layers.Clear();
+        _layers.Clear();
     }
 
     /// <param name="matrix">From the root's units, y down, to pixels.</param>
@@ -212,8 +197,8 @@ internal sealed partial class DrawList
     private void AddGraphic(Graphic graphic, in Matrix3x2 matrix, in Surroundings place)
     {
         float opacity = place.Opacity * Math.Clamp(graphic.RenderAlpha, 0, 1);
-        // A shade whose colour has been cleared fades like one that is gone.
-        if (opacity <= 0 || graphic is Shade { Color.A: <= 0 })
+        // A shade that has been made clear at once still fades.
+        if (opacity <= 0 && graphic is not Shade { Darkness: > 0 })
         {
             return;
         }
@@ -227,18 +212,29 @@ internal sealed partial class DrawList
             var all = Bounds;
             all.Union(bounds);
             Bounds = Bounds.IsEmpty ? bounds : all;
+            if (graphic is Shade shade)
+            {
+                shade.WantedDarkness = opacity * Math.Clamp(shade.Color.A, 0, 1);
+                shade.IsWide = bounds.Width > _screen.Width / 2;
+                Shades.Add(shade);
+            }
         }
         place.Layer.Items.Add(new Item(graphic, matrix, place.Size, opacity, place.Clip));
-        if (graphic is Shade shade)
+    }
+
+    /// <param name="step">The most that any may grow darker or lighter.</param>
+    public void SoftenShades(float step)
+    {
+        foreach (var shade in Shades)
         {
-            AddShade(shade, opacity);
+            shade.Darkness = Math.Clamp(shade.WantedDarkness, shade.Darkness - step, shade.Darkness + step);
         }
     }
 
+    /// <param name="fading">What is gone, but still fades.</param>
     /// <param name="backdrop">Keeps what lies behind a popup; without one, all is drawn.</param>
-    public void Draw(SKCanvas canvas, Backdrop? backdrop = null)
+    public void Draw(SKCanvas canvas, Dissolve? fading = null, Backdrop? backdrop = null)
     {
-        SoftenShades();
         _layers.Sort(static (left, right) =>
             left.Order != right.Order ? left.Order.CompareTo(right.Order) : left.Index.CompareTo(right.Index));
         var seen = FindFirstSeen();
@@ -256,7 +252,51 @@ internal sealed partial class DrawList
         {
             backdrop?.Forget();
         }
-        Draw(canvas, first, new Place(_layers.Count, 0));
+        var end = new Place(_layers.Count, 0);
+        if (fading is not null)
+        {
+            var over = fading.Next is { } next && Find(next) is { } place ? place : end;
+            Draw(canvas, first, over);
+            fading.Draw(canvas);
+            first = (over.Layer, over.Item).CompareTo((first.Layer, first.Item)) > 0 ? over : first;
+        }
+        Draw(canvas, first, end);
+    }
+
+    /// <summary>Keeps only a shade and, of what lay over it, what is gone as well.</summary>
+    /// <returns>The first thing over them that is still there.</returns>
+    public Graphic? KeepGone(Shade shade)
+    {
+        bool isOver = false;
+        Graphic? next = null;
+        foreach (var layer in _layers)
+        {
+            layer.Items.RemoveAll(item =>
+            {
+                if (ReferenceEquals(item.Graphic, shade))
+                {
+                    isOver = true;
+                    return false;
+                }
+                bool isThere = item.Graphic.GameObject.IsVisible;
+                next ??= isOver && isThere ? item.Graphic : null;
+                return isThere || !isOver;
+            });
+        }
+        return next;
+    }
+
+    private Place? Find(Graphic graphic)
+    {
+        for (int layer = 0; layer < _layers.Count; layer++)
+        {
+            int index = _layers[layer].Items.FindIndex(item => ReferenceEquals(item.Graphic, graphic));
+            if (index >= 0)
+            {
+                return new Place(layer, index);
+            }
+        }
+        return null;
     }
 
     /// <summary>What lies behind an opaque picture as large as the screen needn't be drawn.</summary>

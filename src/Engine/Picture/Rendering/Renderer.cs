@@ -20,11 +20,24 @@ public static class Renderer
     private const int LongestIdleMilliseconds = 2000;
     private const int FramesBetweenPurges = 60;
 
-    private static readonly DrawList Scene = new();
+    /// <summary>In which a shade would grow black. Most stop at three quarters of that.</summary>
+    private const float ShadeSeconds = .4f;
+
+    /// <summary>In which one that is gone fades.</summary>
+    private const float LostShadeSeconds = .25f;
+
+    /// <summary>Of one that is worth fading.</summary>
+    private const float LeastDarkness = .1f;
+
     private static readonly Backdrop Behind = new();
-    private static readonly Dissolve Former = new();
+    private static readonly Dissolve Fading = new();
+    private static DrawList _scene = new();
+
+    /// <summary>As it was seen last.</summary>
+    private static DrawList _formerScene = new();
+    private static (int Scene, int Width, int Height) _formerPlace;
+    private static int _formerFrame;
     private static WarmUp? _warmUp;
-    private static int _drawnFrame;
 
     /// <summary>Null without a window.</summary>
     public static GraphicsDevice? Device { get; set; }
@@ -40,8 +53,7 @@ public static class Renderer
         {
             Textures.Clear();
             Behind.Dispose();
-            Former.Dispose();
-            Scene.ForgetPanels();
+            Fading.Dispose();
             _warmUp?.Dispose();
             _warmUp = null;
             field = value;
@@ -62,6 +74,12 @@ public static class Renderer
     internal static GRContext? Target { get; private set; }
 
     /// <summary>
+    /// Nothing fades into another one: a scene that is gone has taken its pictures along, and in a window that has turned
+    /// all lies elsewhere.
+    /// </summary>
+    internal static (int Scene, int Width, int Height) Place => (Scenes.Number, Screen.Width, Screen.Height);
+
+    /// <summary>
     /// Draws all that is visible on a canvas of <see cref="Screen.Width"/> by <see cref="Screen.Height"/> pixels.
     /// </summary>
     public static void Draw(SKCanvas canvas)
@@ -70,48 +88,77 @@ public static class Renderer
         GatherScene();
 
         // Pictures in memory are taken one by one, so each shows all as it is.
-        Scene.Draw(canvas, Target is null ? null : Behind);
-        Former.Draw(canvas);
+        _scene.Draw(canvas, Fading, Target is null ? null : Behind);
         Target = null;
-        _drawnFrame = Time.FrameCount;
     }
-
-    internal static bool IsDissolving => !Former.IsOver;
 
     /// <summary>
     /// Lets the scene, as it is now, blend softly into the one that the next frames show. Call it just before the change.
     /// </summary>
     public static void Dissolve(float seconds = .4f)
     {
-        // Where nobody has seen the old scene, there is nothing to blend.
-        if (_drawnFrame >= Time.FrameCount - 1)
+        if (IsWatched)
         {
-            Former.Begin(seconds, RecordScene);
+            Target = Gpu;
+            GatherScene();
+            Fading.Begin(seconds, isScene: true, next: null, static canvas => _scene.Draw(canvas, Fading));
+            Target = null;
         }
     }
 
-    private static void RecordScene(SKCanvas canvas)
-    {
-        Target = Gpu;
-        GatherScene();
-        Scene.Draw(canvas);
-        Former.Draw(canvas);
-        Target = null;
-    }
+    /// <summary>Where nobody has seen the last frame, there is nothing to blend.</summary>
+    private static bool IsWatched => Time.FrameCount - _formerFrame is 0 or 1;
 
     private static void GatherScene()
     {
+        (_scene, _formerScene) = (_formerScene, _scene);
         float scale = Screen.PixelsPerUnit;
         var middle = Matrix3x2.CreateScale(scale) * Matrix3x2.CreateTranslation(Screen.Width / 2f, Screen.Height / 2f);
         Layout.ArrangeAll();
-        Scene.Clear(SKRect.Create(Screen.Width, Screen.Height));
+        _scene.Clear(SKRect.Create(Screen.Width, Screen.Height));
         for (int index = 0; index < Scenes.RootCount; index++)
         {
             if (Scenes.GetRoot(index) is { Active: true } root)
             {
-                Scene.Add(root, middle, Screen.CanvasSize);
+                _scene.Add(root, middle, Screen.CanvasSize);
             }
         }
+        SoftenShades();
+        (_formerFrame, _formerPlace) = (Time.FrameCount, Place);
+    }
+
+    /// <summary>Lets no shade grow darker or lighter at once, also when its popup has just come or gone.</summary>
+    private static void SoftenShades()
+    {
+        foreach (var shade in _formerScene.Shades)
+        {
+            if (!_scene.Shades.Contains(shade))
+            {
+                LetGo(shade);
+            }
+        }
+        // A picture in memory may be taken in a frame that the window shows as well.
+        float seconds = IsWatched ? (Time.FrameCount - _formerFrame) * Time.RealDelta : ShadeSeconds;
+        _scene.SoftenShades(seconds / ShadeSeconds);
+    }
+
+    /// <summary>A shade that is gone fades together with what lay over it. If another popup follows, that stays as dark.</summary>
+    private static void LetGo(Shade shade)
+    {
+        // One that has shrunk away with its popup has left the screen light.
+        if (shade is { IsWide: true, Darkness: > LeastDarkness })
+        {
+            if (_scene.Shades.Find(static other => other is { Darkness: 0, WantedDarkness: > 0 }) is { } heir)
+            {
+                (heir.Darkness, shade.Darkness) = (shade.Darkness, 0);
+            }
+            if (IsWatched && _formerPlace == Place && !Fading.IsFreshScene)
+            {
+                var next = _formerScene.KeepGone(shade);
+                Fading.Begin(LostShadeSeconds, isScene: false, next, static canvas => _formerScene.Draw(canvas, Fading));
+            }
+        }
+        shade.Darkness = 0;
     }
 
     /// <summary>
@@ -184,6 +231,7 @@ public static class Renderer
             Math.Clamp(pixels.Width, 1, mostPixels), Math.Clamp(pixels.Height, 1, mostPixels)));
         list.Clear(SKRect.Create(pixels.Width, pixels.Height));
         list.AddUnplaced(target, toPixels * Matrix3x2.CreateTranslation(-pixels.Left, -pixels.Top), size);
+        list.SoftenShades(1);
         list.Draw(surface.Canvas);
         return surface.Snapshot();
     }
