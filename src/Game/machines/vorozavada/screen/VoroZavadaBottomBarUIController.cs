@@ -41,14 +41,12 @@ public class VoroZavadaBottomBarUIController : BottomBarUIController
     {
         label_total_Bet.Value = "Average";
         label_total_Bet.GameObject.Scale = new Vector2(AverageScale);
-        RefreshButton(false);
     }
 
     public new void ExitAveragebet()
     {
         label_total_Bet.GameObject.Scale = Vector2.One;
         ChangeTotalBet(FindBet());
-        RefreshButton(true);
     }
 
     public override void EnterNormalGame()

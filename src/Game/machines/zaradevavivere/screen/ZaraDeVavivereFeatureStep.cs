@@ -2,9 +2,7 @@ using System.Collections;
 
 namespace VELKRovav.zaradevavivere;
 
-/// <summary>
-/// A step that only waits for something of its own to be shown. It leaves the buttons and the total alone.
-/// </summary>
+/// <summary>A step that only waits for something of its own to be shown. It leaves the total alone.</summary>
 public abstract class ZaraDeVavivereFeatureStep : BaseFeaturePlayer
 {
     public override AnimationState GetAnimationState() => AnimationState.SpecialFeature;

@@ -1,14 +1,7 @@
 namespace VELKRovav.zedazazovar;
 
-/// <summary>While a performer plays, the bet and the pay table stay locked whatever the spin button does.</summary>
 public class ZedaZazovarBottomBarUIController : BottomBarUIController
 {
-    public override void RefreshSpinBtn(SpinBtnState Status)
-    {
-        base.RefreshSpinBtn(Status);
-        if (ZedaZazovarFeatureBase.Instance is not null)
-        {
-            RefreshButton(false);
-        }
-    }
+    /// <summary>While a performer plays.</summary>
+    protected override bool IsBetFrozen => ZedaZazovarFeatureBase.Instance is not null;
 }

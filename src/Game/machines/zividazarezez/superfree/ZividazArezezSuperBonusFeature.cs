@@ -6,7 +6,7 @@ namespace VELKRovav.zividazarezez;
 /// <summary>The spin that wins the super game turns the dial to its end, before the wins are shown.</summary>
 public class ZividazArezezSuperBonusFeature : BaseFeaturePlayer
 {
-    /// <summary>It leaves the spin button and the total alone.</summary>
+    /// <summary>It leaves the total alone.</summary>
     public override IEnumerator Play()
     {
         if (!IsReady())

@@ -14,7 +14,9 @@ public abstract partial class BottomBarController
     /// <summary>The chosen bet's place in the session's list.</summary>
     public int bet_Index { get; protected set; }
 
-    /// <summary>For a game that shows the bet's buttons although the bet must not change.</summary>
+    /// <summary>
+    /// For a game that shows the bet's buttons although the bet must not change. The pay table doesn't open then either.
+    /// </summary>
     protected virtual bool IsBetFrozen => false;
 
     private static bool IsSpinOpen =>

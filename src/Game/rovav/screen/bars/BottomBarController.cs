@@ -214,7 +214,7 @@ public abstract partial class BottomBarController : Component
         SetBetButtons(isSpin);
         if (!isStop)
         {
-            mButton_paytable.IsInteractable = isSpin && !IsInSeries;
+            mButton_paytable.IsInteractable = isSpin && !IsInSeries && !IsBetFrozen;
         }
         if (isSpin)
         {
@@ -347,7 +347,7 @@ public abstract partial class BottomBarController : Component
     public void RefreshButton(bool state)
     {
         SetBetButtons(state);
-        mButton_paytable.IsInteractable = state && !IsInSeries;
+        mButton_paytable.IsInteractable = state && !IsInSeries && !IsBetFrozen;
     }
 
     // The game doesn't use what follows; the names are given.
