@@ -25,6 +25,7 @@ public sealed class TopMachineController : Component
 
     public void Close()
     {
+        Renderer.Dissolve();
         GameObject.Active = false;
         topMachineUI.QueueWins();
     }
