@@ -1,5 +1,7 @@
 using System.Text.Json.Nodes;
 using Rovav.Engine;
+using Velk.addressable;
+using VELKAss;
 using VELKModel;
 using VELKRovav;
 
@@ -91,6 +93,17 @@ public sealed class QuestTests() : PlayTest("--side-games", "quest")
 
         Assert.Equal(QuestDifficulty.HARD, ZevurOvodaData.Instance.difficulty);
         Assert.Equal("error: SelectQuestDifficulty-recive-error", Complaints.Last());
+    }
+
+    [Fact]
+    public void A_map_whose_package_was_not_to_be_had_opens_with_a_later_press()
+    {
+        Run("set level 20", "wait start_btn", "run 1", "click close_btn", "run .5");
+        var failed = ResourcesLoaderPool.ZevurOvoda = new ResourcesLoader_Theme("gone", []);
+        GameManager.Instance!.StartRoutine(failed.LoadAll());
+        Run("run .5", "click Btn_quest", "wait quest_bg 2");
+
+        Assert.Equal("error: LoadAsset gone Cache Error", Assert.Single(Complaints));
     }
 
     private int SpinUntilOffered()

@@ -8,13 +8,26 @@ using VELKPS;
 internal static class QuestArt
 {
     public const string Label = "ZevurOvoda";
+    public const string Map = "quest__prefabs__quest";
 
+    private const float Patience = 100;
+
+    /// <summary>A failed download leaves a loader that is finished but empty.</summary>
+    private static bool HasFailed => ResourcesLoaderPool.ZevurOvoda is { } art && art.IsFinished() && !art.Contains(Map);
+
+    /// <summary>A routine that loads the package behind the spinner. What has failed before is tried once more.</summary>
     public static IEnumerator Load()
     {
+        if (HasFailed)
+        {
+            Release();
+        }
         if (ResourcesLoaderPool.ZevurOvoda is null)
         {
+            LoadingImage.Open(false, Patience);
             ResourcesLoaderPool.ZevurOvoda = new ResourcesLoader_Theme(Label, ["quest_atlas"]);
             yield return ResourcesLoaderPool.ZevurOvoda.LoadAll();
+            LoadingImage.Close();
         }
     }
 

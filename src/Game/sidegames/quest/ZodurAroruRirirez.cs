@@ -60,7 +60,7 @@ public sealed partial class ZodurAroruRirirez : PlaySystem<ZodurAroruRirirez>
         }
         if (Data.HasMap)
         {
-            return QuestArt.Create("quest__prefabs__quest")?.Add<ZevurOvodaCtr>();
+            return QuestArt.Create(QuestArt.Map)?.Add<ZevurOvodaCtr>();
         }
         PlatformHelper.GetPlatformHelper().Toast("The quest can't be opened now. Please try again.");
         GetQuestInformation();
