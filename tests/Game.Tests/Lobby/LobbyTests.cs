@@ -152,6 +152,19 @@ public sealed class LobbyTests : OnlineTest
     }
 
     [Fact]
+    public void A_second_press_does_not_reach_the_calendars_button_while_it_opens()
+    {
+        var button = Scenes.Find("Btn_checkin")!;
+        RunUntil(() => Pointer.ObjectAt(button.WorldPosition) == button && button.Get<Button>()!.ShrinksWhenPressed);
+        button.Get<Button>()!.Click();
+        RunUntil(() =>
+        {
+            Assert.NotEqual(button, Pointer.ObjectAt(button.WorldPosition));
+            return Scenes.FindComponent<DailyLoginBonusController>() is not null;
+        });
+    }
+
+    [Fact]
     public void Entering_and_leaving_machines_leaves_nothing_behind()
     {
         int visits = GameManager.login_lobby;

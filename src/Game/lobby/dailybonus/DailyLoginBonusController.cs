@@ -23,6 +23,7 @@ public sealed class DailyLoginBonusController : LobbyPanel
     private const int MonthDays = 30;
     private const float BarWidth = 712;
     private const int LastDay = 7;
+    private const float Patience = 100;
 
     private static readonly Color Reached = new(147 / 255f, 147 / 255f, 147 / 255f);
 
@@ -62,8 +63,11 @@ public sealed class DailyLoginBonusController : LobbyPanel
         {
             yield break;
         }
+        // Without the spinner a second press would open a second calendar.
+        LoadingImage.Open(false, Patience);
         ResourcesLoaderPool.DailyLoginBonus = new ResourcesLoader_Theme("DailyLoginBonus", ["dailylogin_atlas"]);
         yield return Art!.LoadAll();
+        LoadingImage.Close();
         var panel = Art.GetGameObject(Folder + "prefabs__dailyloginbonus")?.Instantiate(Scenes.Find("TopView"));
         panel?.Add<DailyLoginBonusController>();
         opened?.Invoke(panel);
