@@ -29,7 +29,6 @@ public sealed class LobbySceneManager : Component
     private const int LastNewUserStep = 19;
 
     private const string GuideMachine = "RorevUdodid";
-    private const string FacebookRewardKey = "facebook_reward";
 
     private Template? lobby_bg_obj;
     private GameObject? _background;
@@ -181,7 +180,7 @@ public sealed class LobbySceneManager : Component
     /// <summary>The coins are on the account already; their popup adds them before the player's eyes.</summary>
     private static void HoldBackFacebookReward()
     {
-        int reward = Settings.GetInt(FacebookRewardKey);
+        int reward = Settings.GetInt(GameConf.FACEBOOK_REWARD_KEY);
         if (reward > 0 && UserData.faceBook.GetFacebookAward() > 0)
         {
             UserData.user.AddCoins(-reward);
