@@ -37,7 +37,8 @@ public class ShopScript : Component
         }
         isOpening = true;
         LoadingImage.Open(false, 20);
-        ResourcesLoaderPool.Shop = new Velk.addressable.ResourcesLoader(["shop_atlas"]);
+        // A purchase takes the panel away without letting go of its package, which only this loader can do.
+        ResourcesLoaderPool.Shop ??= new Velk.addressable.ResourcesLoader(["shop_atlas"]);
         StartRoutine(OpenShop());
     }
 

@@ -1,4 +1,5 @@
 using Rovav.Engine;
+using VELKFunction.Lobby.VIPLevelUp;
 using VELKFunction.Shop;
 using VELKModel;
 using VELKPopup.Purchase;
@@ -46,6 +47,28 @@ public sealed class ClubAndShopTests : PlayTest
         "set vippoints 95", "set carddays 5", "wait fab_yueka", "run 1", "click collect",
         "wait vip_level_up 2.5", "run 1",
         "click bg/close_btn", "gone fab_yueka 1", "coins");
+
+    [Fact]
+    public void Two_purchases_that_find_the_same_new_tier_celebrate_it_once()
+    {
+        Run("wait lobby", "run 1");
+        VIPLevelUpPlayer.RecordLevelData(2, 3);
+        Routine[] steps = [.. Enumerable.Range(0, 2)
+            .Select(_ => GameManager.Instance!.StartRoutine(VIPLevelUpPlayer.ShowIfDue()))];
+        Run("run 1", "click bg/close_btn", "gone vip_level_up 1", "run .1");
+        Assert.All(steps, step => Assert.True(step.IsDone));
+    }
+
+    [Fact]
+    public void The_shop_lets_go_of_its_package_also_after_a_purchase()
+    {
+        Run("wait lobby", "run 1", "click shop_btn", "wait shopclose", "run 2", "click Purchase", "run 1",
+            "click buy", "wait collect 5", "run 1", "click collect", "wait vip_level_up 5", "run 1",
+            "click bg/close_btn", "wait shop_wheel 5", "run 4", "click multiple_wheel/close", "run 1");
+        Run("click shop_btn", "wait shopclose", "run 2", "click shopclose", "run 1");
+
+        Assert.Null(Assets.GetPackage(Assets.FindLabel("buy__new_shop__new_shoppanel")!));
+    }
 
     [Fact]
     public void A_purchases_coins_reach_the_top_bar_though_another_popup_takes_its_own_away()

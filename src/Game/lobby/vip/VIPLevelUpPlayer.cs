@@ -38,12 +38,14 @@ public sealed class VIPLevelUpPlayer : LobbyPanel
 
     public static bool HasLevelUp() => before_vip_level < latest_vip_level;
 
-    /// <summary>The popup, if there is a reason for one. Callers wait until it is gone.</summary>
+    /// <summary>
+    /// The popup, if there is a reason for one. Callers wait until it is gone, and several may find the same reason.
+    /// </summary>
     public static VIPLevelUpPlayer? CheckAndOpenVIPLevelUp()
     {
         if (HasLevelUp())
         {
-            return Open();
+            return Instance ?? Open();
         }
         Forget();
         return null;
