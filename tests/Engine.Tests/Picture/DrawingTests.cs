@@ -462,6 +462,33 @@ public sealed class DrawingTests : EngineTest
     }
 
     [Fact]
+    public void A_screen_that_hides_all_others_blends_in_and_out_but_not_when_it_only_begins_to_hide_them()
+    {
+        Add(Green, 0, 0, 1280, 720);
+        Watch(.1f);
+        var screen = Add(Red, 0, 0, 1280, 720);
+        var canvas = screen.Add<Canvas>();
+        (canvas.OwnOrder, canvas.HidesBackdrop) = (true, true);
+        Assert.InRange(GreenBesideBoard(), 250, 255);
+        Watch(.12f);
+        Assert.InRange(GreenBesideBoard(), 90, 170);
+        Watch(.2f);
+        Assert.Equal(SKColors.Red, ColorAt(300, 0));
+
+        canvas.HidesBackdrop = false;
+        screen.Get<Image>()!.Color = Color.White;
+        Assert.Equal(SKColors.White, ColorAt(300, 0));
+        canvas.HidesBackdrop = true;
+        screen.Get<Image>()!.Color = Red;
+        Assert.Equal(SKColors.Red, ColorAt(300, 0));
+
+        screen.DestroyNow();
+        Assert.InRange(GreenBesideBoard(), 0, 5);
+        Watch(.3f);
+        Assert.Equal(SKColors.Lime, ColorAt(300, 0));
+    }
+
+    [Fact]
     public void A_scene_does_not_blend_into_the_next_one_when_the_window_has_turned_meanwhile()
     {
         var scene = Add(Green, 0, 0, 1280, 720);

@@ -40,6 +40,7 @@ internal sealed class DrawList
         public int Index;
         public bool StillsBackdrop;
         public bool HidesBackdrop;
+        public Canvas? Canvas;
     }
 
     /// <summary>What an object hands down to its children.</summary>
@@ -48,6 +49,23 @@ internal sealed class DrawList
 
     /// <summary>In no order.</summary>
     public List<Shade> Shades { get; } = [];
+
+    /// <summary>The topmost canvas that hides all behind it.</summary>
+    public Canvas? Cover
+    {
+        get
+        {
+            Layer? top = null;
+            foreach (var layer in _layers)
+            {
+                if (layer.HidesBackdrop && !(layer.Order < top?.Order))
+                {
+                    top = layer;
+                }
+            }
+            return top?.Canvas;
+        }
+    }
 
     /// <summary>The pixels that the graphics cover, as far as they know their size.</summary>
     public SKRect Bounds { get; private set; }
@@ -89,6 +107,7 @@ internal sealed class DrawList
         layer.Order = order;
         layer.Index = _layers.Count;
         layer.StillsBackdrop = layer.HidesBackdrop = false;
+        layer.Canvas = null;
         _layers.Add(layer);
         return layer;
     }
@@ -146,6 +165,7 @@ internal sealed class DrawList
                     place = place with { Layer = OpenLayer(canvas.SortingOrder) };
                     place.Layer.StillsBackdrop = canvas.StillsBackdrop;
                     place.Layer.HidesBackdrop = canvas.HidesBackdrop;
+                    place.Layer.Canvas = canvas;
                     break;
                 case Mask found:
                     mask = found;
@@ -285,6 +305,9 @@ internal sealed class DrawList
         }
         return next;
     }
+
+    /// <summary>Also of one that has been destroyed since.</summary>
+    public bool Holds(Canvas canvas) => _layers.Exists(layer => ReferenceEquals(layer.Canvas, canvas));
 
     private Place? Find(Graphic graphic)
     {

@@ -23,8 +23,8 @@ public static class Renderer
     /// <summary>In which a shade would grow black. Most stop at three quarters of that.</summary>
     private const float ShadeSeconds = .4f;
 
-    /// <summary>In which one that is gone fades.</summary>
-    private const float LostShadeSeconds = .25f;
+    /// <summary>In which a popup that is gone fades, and one screen blends into another.</summary>
+    private const float FadeSeconds = .25f;
 
     /// <summary>Of one that is worth fading.</summary>
     private const float LeastDarkness = .1f;
@@ -109,6 +109,9 @@ public static class Renderer
     /// <summary>Where nobody has seen the last frame, there is nothing to blend.</summary>
     private static bool IsWatched => Time.FrameCount - _formerFrame is 0 or 1;
 
+    /// <summary>What the last frame showed can fade, and doesn't do so already.</summary>
+    private static bool MayFade => IsWatched && _formerPlace == Place && !Fading.IsFreshScene;
+
     private static void GatherScene()
     {
         (_scene, _formerScene) = (_formerScene, _scene);
@@ -123,8 +126,20 @@ public static class Renderer
                 _scene.Add(root, middle, Screen.CanvasSize);
             }
         }
+        BlendScreens();
         SoftenShades();
         (_formerFrame, _formerPlace) = (Time.FrameCount, Place);
+    }
+
+    /// <summary>A screen that hides all others blends in when it opens, and out when it is gone.</summary>
+    private static void BlendScreens()
+    {
+        bool hasChanged = (_scene.Cover is { } cover && !_formerScene.Holds(cover))
+            || (_formerScene.Cover is { } former && !_scene.Holds(former));
+        if (hasChanged && MayFade)
+        {
+            Fading.Begin(FadeSeconds, isScene: true, next: null, static canvas => _formerScene.Draw(canvas, Fading));
+        }
     }
 
     /// <summary>Lets no shade grow darker or lighter at once, also when its popup has just come or gone.</summary>
@@ -152,10 +167,10 @@ public static class Renderer
             {
                 (heir.Darkness, shade.Darkness) = (shade.Darkness, 0);
             }
-            if (IsWatched && _formerPlace == Place && !Fading.IsFreshScene)
+            if (MayFade)
             {
                 var next = _formerScene.KeepGone(shade);
-                Fading.Begin(LostShadeSeconds, isScene: false, next, static canvas => _formerScene.Draw(canvas, Fading));
+                Fading.Begin(FadeSeconds, isScene: false, next, static canvas => _formerScene.Draw(canvas, Fading));
             }
         }
         shade.Darkness = 0;

@@ -135,10 +135,6 @@ public sealed partial class BingoGameManager
             CancelCalls(nameof(OpenLoadingImage));
             LoadingImage.Close();
         }
-        else
-        {
-            Renderer.Dissolve();
-        }
         board.OrNull()?.GameObject.DestroyNow();
         LandCoins();
         OpenMachine.SetPopupState(false);

@@ -25,7 +25,6 @@ public sealed class TopMachineController : Component
 
     public void Close()
     {
-        Renderer.Dissolve();
         GameObject.Active = false;
         topMachineUI.QueueWins();
     }
