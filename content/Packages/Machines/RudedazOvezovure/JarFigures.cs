@@ -99,7 +99,7 @@ internal sealed class JarFigures() : Package("RudedazOvezovure")
     private void BuildPanel(Brew brew)
     {
         var field = Shapes.Box(0, 10, 600, 230);
-        var heading = Shapes.Box(114, 6, 304, 76);
+        var heading = Shapes.Box(124, 6, 280, 76);
         var cabinet = new Apparatus(brew.Color, brew.Light) { Reels = Base.Cabinet.Reels };
         Character(
             Figures + brew.Name,
