@@ -77,6 +77,7 @@ public class RadazuZovuTriggerFreeSpin : TriggerFreeSpinManager
             ShowFreespin();
             yield break;
         }
+        Renderer.Dissolve();
         Get<Image>()?.Color = Color.Clear;
         bg.Active = false;
         yield return new HoldSpinBanner().Play();
