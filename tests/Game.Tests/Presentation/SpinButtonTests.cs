@@ -40,4 +40,22 @@ public class SpinButtonTests : GameTest
             return bar.mButton_Spin.IsInteractable;
         }
     }
+
+    /// <summary>The next spin follows, or a feature in which a press would do nothing.</summary>
+    [Fact]
+    public void It_is_off_after_a_press_that_cuts_a_win_short()
+    {
+        TestMachine.Open();
+        var root = Bars.AddRoot();
+        var bar = Bars.AddBottom(root).Add<BottomBarUIControllerV2>();
+        root.Add<AnimationChain>();
+        var win = root.Add<SmallWinAnimationPlayerV22>();
+        win.SetSpinResult(new SpinResult(5_000));
+        win.StartRoutine(win.Play());
+        Assert.True(bar.mButton_Spin.IsInteractable);
+
+        win.Stop();
+        Run(3);
+        Assert.False(bar.mButton_Spin.IsInteractable);
+    }
 }

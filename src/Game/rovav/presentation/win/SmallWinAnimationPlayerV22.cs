@@ -16,11 +16,20 @@ public class SmallWinAnimationPlayerV22 : SmallWinShow
     internal static long GetLineOrTotalWins(SpinResult result) =>
         result is { WinRatio: > 0, TotalWins: 0 } ? result.HitLineWins : result.TotalWins;
 
-    /// <summary>The next step may be a while in coming, and so may a free spin.</summary>
+    /// <summary>
+    /// The next step may be a while in coming, and so may a free spin. After a press, whatever comes does so by itself.
+    /// </summary>
     public override IEnumerator Waiting()
     {
         yield return base.Waiting();
-        OpenMachine.BottomBar?.OfferSpin(spinResult);
+        if (stop)
+        {
+            OpenMachine.BottomBar?.CloseSpin();
+        }
+        else
+        {
+            OpenMachine.BottomBar?.OfferSpin(spinResult);
+        }
     }
 
     protected override void Remove(GameObject? part) => part.OrNull()?.DestroyNow();
