@@ -125,4 +125,14 @@ public class SpinResultTests : GameTest
             Assert.DoesNotContain(column, item => item.symbol.ItemID is 0 or 7 or 11);
         }
     }
+
+    /// <summary>Without a symbol to stop on, the reels would turn for ever.</summary>
+    [Fact]
+    public void A_column_of_nothing_but_wilds_stops_on_them_when_the_server_gives_no_result()
+    {
+        const int wild = 1;
+        ThemeConfigPool.GetCurrentConfig()!.rotation.Symbols![2] = [0, .. Enumerable.Range(wild + 1, 10)];
+        var grid = SpinResultBuilder.SimulatedResult(5, 3);
+        Assert.Equal([wild, wild, wild], grid[2].Select(item => item.symbol.ItemID));
+    }
 }

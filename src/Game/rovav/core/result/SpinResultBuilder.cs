@@ -79,8 +79,13 @@ public class SpinResultBuilder : IResultBuilder
         return grid;
     }
 
-    public static int GetThemeRandomId(int col, int lastId) =>
-        Draw(GetThemeItemIDList(GetExcludedIds(col)).FindAll(id => id >= SpecialIds && id != lastId));
+    public static int GetThemeRandomId(int col, int lastId)
+    {
+        var ids = GetThemeItemIDList(GetExcludedIds(col));
+        var calm = ids.FindAll(id => id >= SpecialIds && id != lastId);
+        // A free game may have a column of nothing but wilds.
+        return Draw(calm.Count > 0 ? calm : ids);
+    }
 
     /// <summary>Each cell another symbol, none of which stands in the column before.</summary>
     public static List<List<Item>> SimulatedResult_Random(int column, int rows)
