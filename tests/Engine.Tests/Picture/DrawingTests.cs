@@ -333,6 +333,32 @@ public sealed class DrawingTests : EngineTest
     }
 
     [Fact]
+    public void Particles_fade_with_their_panel_and_do_not_come_back_with_it()
+    {
+        var popup = OpenDarkPopup();
+        var particles = new GameObject("particles", popup) { Position = new Vector2(400, 0) }.Add<Particles>();
+        particles.PlaysAtStart = false;
+        particles.Data = new ParticleData("one")
+        {
+            Sprite = Pictures.Plain("white", Color.White, 40, 40),
+            Bursts = [Vector2.UnitY],
+            Duration = .1f,
+            ColorOverLife = [Color.White],
+        };
+        particles.Play();
+        Watch(.2f);
+        Assert.Equal(SKColors.White, ColorAt(400, 0));
+
+        popup.Active = false;
+        Assert.Equal(SKColors.White, ColorAt(400, 0));
+        Watch(.12f);
+        Assert.InRange(ColorAt(400, 0).Red, 90, 170);
+
+        popup.Active = true;
+        Assert.False(particles.IsAlive);
+    }
+
+    [Fact]
     public void What_lies_over_a_shade_that_goes_is_neither_darkened_nor_doubled()
     {
         var popup = OpenDarkPopup();

@@ -66,13 +66,15 @@ public class Particles : Graphic
 
     protected internal override void OnEnable()
     {
+        _count = 0;
         if (PlaysAtStart)
         {
             Play();
         }
     }
 
-    protected internal override void OnDisable() => Stop(clear: true);
+    /// <summary>The living particles stay until it is seen again: if a popup has taken them along, they fade with it.</summary>
+    protected internal override void OnDisable() => Stop();
 
     protected internal override void OnUpdate()
     {
