@@ -27,6 +27,8 @@ public static class WildJackpotWindow
         window.Part("win_lable").Add<AddWinCoins>().AddCoins(win.coins, 3, .5f);
         RovavSoundPlayer.Instance?.Play(tier.ToString().ToLowerInvariant() + "_jackpot", window);
         yield return Wait.Seconds(6);
+        // It has darkened the bars too, which not every screen after it does.
+        Renderer.Dissolve();
         window.DestroyNow();
         JackPotUIController.instance?.ResetJackpot(tier);
     }
