@@ -25,7 +25,6 @@ public class PuppyGrandJackpotGrandPlayer : Component
     {
         IsEnd = true;
         PuppyGrandJackpotUIController.Instance?.ResetJackpot();
-        MachinePanel.Leave(GameObject, CloseSeconds);
         GameObject.Destroy(CloseSeconds);
     }
 }

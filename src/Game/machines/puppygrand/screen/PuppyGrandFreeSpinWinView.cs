@@ -23,7 +23,6 @@ public class PuppyGrandFreeSpinWinView : FreeSpinWinView
     public void CollectOnClick()
     {
         RovavSoundPlayer.Instance?.PlayButtonClick();
-        MachinePanel.Leave(GameObject, CloseSeconds);
         CallLater(Close, CloseSeconds);
     }
 }

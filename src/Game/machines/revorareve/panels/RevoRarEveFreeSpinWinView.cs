@@ -31,7 +31,6 @@ public class RevoRarEveFreeSpinWinView : FreeSpinWinView
         IsShow = false;
         collect_btn.StopLights();
         GameObject.Add<Transition>();
-        MachinePanel.Leave(GameObject, ClosingSeconds);
         GameObject.Destroy(ClosingSeconds);
         ZodurAroruRirirez.Instance?.HandleSpecialFreeSpin();
         ZodurAroruRirirez.Instance?.UpdateQuestPercent(.6f);

@@ -53,7 +53,6 @@ public class RevoRarEveJackpotCollect : Component
             RevoRarEveWheelController.Instance?.ResetWheelRotation();
         }
         RevoRarEveJackpotUIController.Instance?.ClearJackpotCoins(_win);
-        MachinePanel.Leave(GameObject, CloseSeconds);
         GameObject.Destroy(CloseSeconds);
     }
 }

@@ -95,7 +95,6 @@ public class RirEvivRespinSettlementPlayer : RaviduDudiRespinSettlementPlayer
             effect.SetCoins((ulong)coins, "Text", haveDollar: false);
             effect.Popup(null);
         }
-        MachinePanel.Leave(panel, seconds);
         yield return Wait.Seconds(seconds);
         panel.Destroy();
     }

@@ -51,15 +51,8 @@ public abstract class RevuePanel : Component
 
     protected void Collect()
     {
-        Leave();
-        GameObject.Destroy(CloseSeconds);
-    }
-
-    /// <summary>Shows the final amount, and fades before the panel is destroyed.</summary>
-    protected void Leave()
-    {
         popupEffect.CollectOnClick();
-        MachinePanel.Leave(GameObject, CloseSeconds);
+        GameObject.Destroy(CloseSeconds);
     }
 
     private void PlayEffects()

@@ -29,7 +29,7 @@ public sealed class ZedaZazovarRespinCollect : RevuePanel
 
     private IEnumerator End()
     {
-        Leave();
+        popupEffect.CollectOnClick();
         yield return Wait.Seconds(CloseSeconds);
         IsOver = true;
     }

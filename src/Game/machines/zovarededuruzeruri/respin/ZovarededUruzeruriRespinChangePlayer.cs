@@ -56,10 +56,6 @@ public class ZovarededUruzeruriRespinChangePlayer : RespinChangePlayer
             };
             yield return Wait.Until(() => isClick);
         }
-        if (popup is not null)
-        {
-            MachinePanel.Leave(popup, Beat);
-        }
         yield return Wait.Seconds(Beat);
         popup?.Destroy();
     }

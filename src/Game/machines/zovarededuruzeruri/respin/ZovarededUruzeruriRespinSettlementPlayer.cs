@@ -97,11 +97,7 @@ public class ZovarededUruzeruriRespinSettlementPlayer : RespinSettlementPlayer
             };
             yield return Wait.Until(() => isFinish);
         }
-        if (popup is not null)
-        {
-            MachinePanel.Leave(popup, PopupDelay);
-            popup.Destroy(PopupDelay);
-        }
+        popup?.Destroy(PopupDelay);
     }
 
     private IEnumerator Ani_ShowReSpinOneByOne()

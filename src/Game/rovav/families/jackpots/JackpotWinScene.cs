@@ -79,11 +79,7 @@ public class JackpotWinScene : JackPotPlayingController
         (IsCompletesh, isShow) = (true, false);
         SpinTotalWinLabel.Instance?.AddCoins(jackpotCoins, TotalSeconds, 0);
         RovavSoundPlayer.Instance?.Stop(jackPot);
-        if (jackPot.OrNull() is { } popup)
-        {
-            MachinePanel.Leave(popup, CloseSeconds);
-            popup.Destroy(CloseSeconds);
-        }
+        jackPot.OrNull()?.Destroy(CloseSeconds);
         CallLater(Destroy, CloseSeconds);
     }
 }

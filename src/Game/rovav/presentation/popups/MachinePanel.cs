@@ -7,7 +7,6 @@ public abstract class MachinePanel : Component, IPanelPop
 {
     private const float FadeSeconds = .5f;
     private const float CloseSeconds = 1;
-    private const float LeaveSeconds = .2f;
 
     public bool isEnd { get; set; }
 
@@ -53,18 +52,6 @@ public abstract class MachinePanel : Component, IPanelPop
             press();
         };
         return button;
-    }
-
-    /// <summary>
-    /// Lets a panel fade just before it is destroyed. What it says can be read until then, and its shade stays.
-    /// </summary>
-    /// <param name="seconds">Until it is destroyed.</param>
-    public static void Leave(GameObject panel, float seconds)
-    {
-        foreach (var part in panel.Children.Where(part => part.Get<Shade>() is null))
-        {
-            part.GetOrAdd<CanvasGroup>().FadeTo(0, LeaveSeconds).SetDelay(seconds - LeaveSeconds);
-        }
     }
 
     /// <summary>The body pops in at a size that fits the screen.</summary>
