@@ -31,7 +31,8 @@ public class TopTextController : Component
         description = ReadConfig();
     }
 
-    protected override void OnUpdate()
+    /// <summary>Late, so that the message and the caption change places within a frame.</summary>
+    protected override void OnLateUpdate()
     {
         if (TopText is not null)
         {
