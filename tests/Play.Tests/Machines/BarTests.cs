@@ -148,6 +148,30 @@ public sealed class BarTests : PlayTest
         Assert.True(IsSpinOn);
     }
 
+    /// <summary>The popup with the total has faded by then, but is still there.</summary>
+    [Theory]
+    [InlineData("VozaViru")]
+    [InlineData("DederaVere")]
+    [InlineData("VazevurEzoviri")]
+    public void The_spin_button_responds_as_soon_as_it_lights_up_after_a_free_game(string machine)
+    {
+        bool wasFree = false;
+        int frames = 0, dead = 0;
+        Run("set coins 90000000", "enter " + machine, "set outcome freespin", "click Button_Spin");
+        Session.FramePassed += () =>
+        {
+            wasFree |= ThemeSession.Instance.IsFreeSpin();
+            if (wasFree && !ThemeSession.Instance.IsFreeSpin() && IsSpinOn)
+            {
+                frames++;
+                dead += ObjectFinder.FindPressPoint(Scenes.Find("Button_Spin")!) is null ? 1 : 0;
+            }
+        };
+        Run("rest");
+        Assert.NotEqual(0, frames);
+        Assert.Equal(0, dead);
+    }
+
     private static bool IsSpinOn => IsOn("Button_Spin");
 
     private static bool IsOn(string name) => Scenes.Find(name) is { IsVisible: true } button

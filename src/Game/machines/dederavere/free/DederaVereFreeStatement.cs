@@ -39,9 +39,7 @@ public class DederaVereFreeStatement : FreeSpinEnd
 
     private IEnumerator ChangeScene_1()
     {
-        yield return Helper.Fire_ZC(ChangeThemeState);
+        yield return Helper.Fire_ZC(EndFreeGame);
         Close();
     }
-
-    private static void ChangeThemeState() => ThemeControllerV2.Instance?.EndFreeGame();
 }

@@ -21,7 +21,7 @@ public class VazevurEzoviriFreeSpinEndPop : FreeSpinEnd
     private IEnumerator ChangeThemeState()
     {
         yield return _popup.Leave();
-        ThemeControllerV2.Instance!.EndFreeGame();
+        EndFreeGame();
         GameObject.Destroy(.3f);
     }
 }

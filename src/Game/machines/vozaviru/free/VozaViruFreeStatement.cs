@@ -31,7 +31,7 @@ public class VozaViruFreeStatement : FreeEndPopup
 
     private void ChangeThemeState()
     {
-        ThemeControllerV2.Instance?.EndFreeGame();
+        EndFreeGame();
         Close();
     }
 }

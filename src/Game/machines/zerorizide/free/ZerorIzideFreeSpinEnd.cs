@@ -28,7 +28,7 @@ public class ZerorIzideFreeSpinEnd : FreeEndPopup
         yield return Wait.Seconds(ZerorIzidePopups.FadeSeconds);
         isEnd = true;
         yield return ZerorIzideHelper.Instance!.ChangeFreeScene();
-        ThemeControllerV2.Instance!.EndFreeGame();
+        EndFreeGame();
         GameObject.Destroy();
     }
 }

@@ -32,7 +32,7 @@ public class ZeviFreeStatement : FreeEndPopup
     private IEnumerator CloseAnimation()
     {
         yield return _body?.Leave("freeclose");
-        ThemeControllerV2.Instance?.EndFreeGame();
+        EndFreeGame();
         GameObject.Destroy();
     }
 }

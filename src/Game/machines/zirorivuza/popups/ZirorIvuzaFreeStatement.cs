@@ -38,7 +38,7 @@ public class ZirorIvuzaFreeStatement : FreeEndPopup
     private IEnumerator CloseAnimation()
     {
         yield return Wait.Seconds(ZirorIvuzaPopup.FadeSeconds);
-        ThemeControllerV2.Instance?.EndFreeGame();
+        EndFreeGame();
         Close();
     }
 

@@ -59,6 +59,15 @@ public class FreeSpinEnd : FreeSpinPanelManager
     {
     }
 
+    /// <summary>
+    /// Brings the base game back. The popup has faded by then but may stay a while, and the bar is to respond at once.
+    /// </summary>
+    protected void EndFreeGame()
+    {
+        GameObject.GetOrAdd<CanvasGroup>().CatchesTouches = false;
+        ThemeControllerV2.Instance?.EndFreeGame();
+    }
+
     protected override void OnUpdate() => AutoClosePopup();
 
     public virtual void AutoClosePopup()
