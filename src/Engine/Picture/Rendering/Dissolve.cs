@@ -3,14 +3,14 @@ using SkiaSharp;
 namespace Rovav.Engine;
 
 /// <summary>
-/// Blends a scene, or a popup that is gone, into what follows: the player still sees it, and it fades. It is kept as a
-/// recording, since a surface of its own would take longer to make than a frame.
+/// Blends a scene, or a popup that is gone, into what follows: the player still sees it, and it fades. It is drawn only
+/// once, since to draw two scenes in each frame would take too long.
 /// </summary>
 internal sealed class Dissolve : IDisposable
 {
     private static readonly SKPaint Paint = new();
 
-    private SKPicture? _former;
+    private SKImage? _former;
     private bool _isScene;
     private bool _isOnGpu;
     private (int, int, int) _place;
@@ -29,11 +29,17 @@ internal sealed class Dissolve : IDisposable
     /// <param name="draw">Also draws what still fades.</param>
     public void Begin(float seconds, bool isScene, Graphic? next, Action<SKCanvas> draw)
     {
-        using var recorder = new SKPictureRecorder();
-        draw(recorder.BeginRecording(SKRect.Create(Screen.Width, Screen.Height)));
+        var gpu = Renderer.Target;
+        var info = new SKImageInfo(Screen.Width, Screen.Height);
+        using var surface = gpu is null ? SKSurface.Create(info) : SKSurface.Create(gpu, budgeted: true, info);
+        if (surface is null)
+        {
+            return;
+        }
+        surface.Canvas.Clear();
+        draw(surface.Canvas);
         Dispose();
-        (_former, _isScene, Next) = (recorder.EndRecording(), isScene, next);
-        _isOnGpu = Renderer.Target is not null;
+        (_former, _isScene, _isOnGpu, Next) = (surface.Snapshot(), isScene, gpu is not null, next);
         (_start, _seconds, _place) = (Time.RealNow, seconds, Renderer.Place);
     }
 
@@ -50,7 +56,7 @@ internal sealed class Dissolve : IDisposable
         else if (_isOnGpu == Renderer.Target is not null)
         {
             Paint.Color = SKColors.White.WithAlpha((byte)(Left * byte.MaxValue));
-            canvas.DrawPicture(_former, Paint);
+            canvas.DrawImage(_former, 0, 0, SKSamplingOptions.Default, Paint);
         }
     }
 
