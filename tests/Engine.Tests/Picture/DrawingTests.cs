@@ -515,6 +515,21 @@ public sealed class DrawingTests : EngineTest
     }
 
     [Fact]
+    public void A_screen_that_opens_behind_a_curtain_does_not_blend_over_what_moves_on_it()
+    {
+        Add(Green, 0, 0, 1280, 720);
+        var curtain = Add(Color.Black, 0, 0, 1280, 720).Add<Canvas>();
+        (curtain.OwnOrder, curtain.SortingOrder) = (true, 2);
+        var figure = Add(Red, 300, 0, 100, 100, curtain.GameObject);
+        Assert.Equal(SKColors.Red, ColorAt(300, 0));
+
+        var canvas = Add(Color.White, 0, 0, 1280, 720).Add<Canvas>();
+        (canvas.OwnOrder, canvas.SortingOrder, canvas.HidesBackdrop) = (true, 1, true);
+        figure.Position = new Vector2(300, 200);
+        Assert.Equal(SKColors.Black, ColorAt(300, 0));
+    }
+
+    [Fact]
     public void A_scene_does_not_blend_into_the_next_one_when_the_window_has_turned_meanwhile()
     {
         var scene = Add(Green, 0, 0, 1280, 720);

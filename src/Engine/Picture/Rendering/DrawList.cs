@@ -50,23 +50,6 @@ internal sealed class DrawList
     /// <summary>In no order.</summary>
     public List<Shade> Shades { get; } = [];
 
-    /// <summary>The topmost canvas that hides all behind it.</summary>
-    public Canvas? Cover
-    {
-        get
-        {
-            Layer? top = null;
-            foreach (var layer in _layers)
-            {
-                if (layer.HidesBackdrop && !(layer.Order < top?.Order))
-                {
-                    top = layer;
-                }
-            }
-            return top?.Canvas;
-        }
-    }
-
     /// <summary>The pixels that the graphics cover, as far as they know their size.</summary>
     public SKRect Bounds { get; private set; }
 
@@ -255,8 +238,7 @@ internal sealed class DrawList
     /// <param name="backdrop">Keeps what lies behind a popup; without one, all is drawn.</param>
     public void Draw(SKCanvas canvas, Dissolve? fading = null, Backdrop? backdrop = null)
     {
-        _layers.Sort(static (left, right) =>
-            left.Order != right.Order ? left.Order.CompareTo(right.Order) : left.Index.CompareTo(right.Index));
+        Sort();
         var seen = FindFirstSeen();
         DecodeMissing(seen.Layer);
         var (first, shade) = backdrop is null ? (seen, null) : FindFirstMoving(seen);
@@ -306,8 +288,20 @@ internal sealed class DrawList
         return next;
     }
 
-    /// <summary>Also of one that has been destroyed since.</summary>
-    public bool Holds(Canvas canvas) => _layers.Exists(layer => ReferenceEquals(layer.Canvas, canvas));
+    /// <summary>The canvas that hides all others. None while a curtain hides it, too.</summary>
+    public Canvas? FindCover()
+    {
+        Sort();
+        int index = _layers.FindLastIndex(static layer => layer.HidesBackdrop);
+        return index < 0 || FindFirstSeen().Layer > index ? null : _layers[index].Canvas;
+    }
+
+    private void Sort() => _layers.Sort(static (left, right) =>
+        left.Order != right.Order ? left.Order.CompareTo(right.Order) : left.Index.CompareTo(right.Index));
+
+    /// <param name="canvas">May have been destroyed since. None is always there.</param>
+    public bool Holds(Canvas? canvas) =>
+        canvas is null || _layers.Exists(layer => ReferenceEquals(layer.Canvas, canvas));
 
     private Place? Find(Graphic graphic)
     {

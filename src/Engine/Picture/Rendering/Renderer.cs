@@ -35,6 +35,7 @@ public static class Renderer
 
     /// <summary>As it was seen last.</summary>
     private static DrawList _formerScene = new();
+    private static Canvas? _formerCover;
     private static (int Scene, int Width, int Height) _formerPlace;
     private static int _formerFrame;
     private static WarmUp? _warmUp;
@@ -134,12 +135,12 @@ public static class Renderer
     /// <summary>A screen that hides all others blends in when it opens, and out when it is gone.</summary>
     private static void BlendScreens()
     {
-        bool hasChanged = (_scene.Cover is { } cover && !_formerScene.Holds(cover))
-            || (_formerScene.Cover is { } former && !_scene.Holds(former));
-        if (hasChanged && MayFade)
+        var cover = _scene.FindCover();
+        if (MayFade && !(_formerScene.Holds(cover) && _scene.Holds(_formerCover)))
         {
             Fading.Begin(FadeSeconds, isScene: true, next: null, static canvas => _formerScene.Draw(canvas, Fading));
         }
+        _formerCover = cover;
     }
 
     /// <summary>Lets no shade grow darker or lighter at once, also when its popup has just come or gone.</summary>

@@ -59,12 +59,10 @@ public class FreeSpinEnd : FreeSpinPanelManager
     {
     }
 
-    /// <summary>
-    /// Brings the base game back. The popup has faded by then but may stay a while, and the bar is to respond at once.
-    /// </summary>
+    /// <summary>Brings the base game back. The popup has faded by then.</summary>
     protected void EndFreeGame()
     {
-        GameObject.GetOrAdd<CanvasGroup>().CatchesTouches = false;
+        LetTouchesThrough();
         ThemeControllerV2.Instance?.EndFreeGame();
     }
 

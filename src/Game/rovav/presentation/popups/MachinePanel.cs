@@ -34,8 +34,12 @@ public abstract class MachinePanel : Component, IPanelPop
     {
         isEnd = true;
         Painter.FadeOut(this, FadeSeconds, false);
+        CallLater(LetTouchesThrough, FadeSeconds);
         GameObject.Destroy(CloseSeconds);
     }
+
+    /// <summary>For a panel that has faded but stays a while: the bar responds as soon as it lights up.</summary>
+    protected void LetTouchesThrough() => GameObject.GetOrAdd<CanvasGroup>().CatchesTouches = false;
 
     /// <summary>A part that the panel can't do without.</summary>
     public static GameObject Require(GameObject parent, string name) => parent.Find(name)
