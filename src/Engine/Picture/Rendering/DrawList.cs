@@ -300,8 +300,17 @@ internal sealed class DrawList
         left.Order != right.Order ? left.Order.CompareTo(right.Order) : left.Index.CompareTo(right.Index));
 
     /// <param name="canvas">May have been destroyed since. None is always there.</param>
-    public bool Holds(Canvas? canvas) =>
-        canvas is null || _layers.Exists(layer => ReferenceEquals(layer.Canvas, canvas));
+    public bool Holds(Canvas? canvas)
+    {
+        foreach (var layer in _layers)
+        {
+            if (ReferenceEquals(layer.Canvas, canvas))
+            {
+                return true;
+            }
+        }
+        return canvas is null;
+    }
 
     private Place? Find(Graphic graphic)
     {
