@@ -148,11 +148,13 @@ public sealed class BarTests : PlayTest
         Assert.True(IsSpinOn);
     }
 
-    /// <summary>The popup with the total has faded by then, but is still there.</summary>
+    /// <summary>The base game is back before the popup with the total, or the curtain, has gone.</summary>
     [Theory]
     [InlineData("VozaViru")]
     [InlineData("DederaVere")]
     [InlineData("VazevurEzoviri")]
+    [InlineData("ZorerAvarAdaru")]
+    [InlineData("ZarudArevov")]
     public void The_spin_button_responds_as_soon_as_it_lights_up_after_a_free_game(string machine)
     {
         bool wasFree = false;

@@ -49,6 +49,7 @@ public class ZozaviDevaThemeController : LinkThemeController
     {
         if (_themeState!.themeScene == GameType.Normal && IsPickDue)
         {
+            BottomBarUIControllerV2.Instance?.CloseSpin();
             yield return PickFeature(null);
         }
     }

@@ -39,7 +39,9 @@ public class DederaVereFreeStatement : FreeSpinEnd
 
     private IEnumerator ChangeScene_1()
     {
-        yield return Helper.Fire_ZC(EndFreeGame);
+        yield return Helper.Fire_ZC(ChangeThemeState);
         Close();
     }
+
+    private static void ChangeThemeState() => ThemeControllerV2.Instance?.EndFreeGame();
 }

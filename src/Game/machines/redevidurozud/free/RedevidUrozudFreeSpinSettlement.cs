@@ -32,7 +32,7 @@ public class RedevidUrozudFreeSpinSettlement : FreeEndPopup
         var helper = RedevidUrozudHelper.Instance!;
         yield return helper.TransitionOut();
         helper.DestroyFreeTimesBar();
-        EndFreeGame();
+        ThemeControllerV2.Instance!.EndFreeGame();
         Close();
     }
 }

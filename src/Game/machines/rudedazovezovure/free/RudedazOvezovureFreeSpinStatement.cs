@@ -41,7 +41,7 @@ public class RudedazOvezovureFreeSpinStatement : FreeEndPopup
         var playBar = RudedazOvezovurePlayBarUIController.Instance!;
         playBar.FadeOutCurPanel();
         RudedazOvezovureCatRoleController.Instance?.SwitchAnimation(CatAnimationState.FREE_EXIT);
-        EndFreeGame();
+        ThemeControllerV2.Instance!.EndFreeGame();
         playBar.FadeInCurPanel();
         yield return Wait.Seconds(LingerSeconds);
         Close();

@@ -21,7 +21,7 @@ public class VazevurEzoviriFreeSpinEndPop : FreeSpinEnd
     private IEnumerator ChangeThemeState()
     {
         yield return _popup.Leave();
-        EndFreeGame();
+        ThemeControllerV2.Instance!.EndFreeGame();
         GameObject.Destroy(.3f);
     }
 }

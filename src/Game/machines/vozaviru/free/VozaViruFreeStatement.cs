@@ -31,7 +31,7 @@ public class VozaViruFreeStatement : FreeEndPopup
 
     private void ChangeThemeState()
     {
-        EndFreeGame();
+        ThemeControllerV2.Instance?.EndFreeGame();
         Close();
     }
 }

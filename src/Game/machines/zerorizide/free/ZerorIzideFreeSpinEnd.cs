@@ -28,7 +28,7 @@ public class ZerorIzideFreeSpinEnd : FreeEndPopup
         yield return Wait.Seconds(ZerorIzidePopups.FadeSeconds);
         isEnd = true;
         yield return ZerorIzideHelper.Instance!.ChangeFreeScene();
-        EndFreeGame();
+        ThemeControllerV2.Instance!.EndFreeGame();
         GameObject.Destroy();
     }
 }

@@ -32,7 +32,7 @@ public class ZeviFreeStatement : FreeEndPopup
     private IEnumerator CloseAnimation()
     {
         yield return _body?.Leave("freeclose");
-        EndFreeGame();
+        ThemeControllerV2.Instance?.EndFreeGame();
         GameObject.Destroy();
     }
 }

@@ -38,7 +38,7 @@ public class ZirorIvuzaFreeStatement : FreeEndPopup
     private IEnumerator CloseAnimation()
     {
         yield return Wait.Seconds(ZirorIvuzaPopup.FadeSeconds);
-        EndFreeGame();
+        ThemeControllerV2.Instance?.EndFreeGame();
         Close();
     }
 

@@ -59,13 +59,6 @@ public class FreeSpinEnd : FreeSpinPanelManager
     {
     }
 
-    /// <summary>Brings the base game back. The popup has faded by then.</summary>
-    protected void EndFreeGame()
-    {
-        LetTouchesThrough();
-        ThemeControllerV2.Instance?.EndFreeGame();
-    }
-
     protected override void OnUpdate() => AutoClosePopup();
 
     public virtual void AutoClosePopup()

@@ -38,9 +38,6 @@ public abstract class MachinePanel : Component, IPanelPop
         GameObject.Destroy(CloseSeconds);
     }
 
-    /// <summary>For a panel that has faded but stays a while: the bar responds as soon as it lights up.</summary>
-    protected void LetTouchesThrough() => GameObject.GetOrAdd<CanvasGroup>().CatchesTouches = false;
-
     /// <summary>A part that the panel can't do without.</summary>
     public static GameObject Require(GameObject parent, string name) => parent.Find(name)
         ?? throw new InvalidOperationException($"The panel {parent} has no {name}.");
@@ -61,4 +58,7 @@ public abstract class MachinePanel : Component, IPanelPop
     /// <summary>The body pops in at a size that fits the screen.</summary>
     protected VELKCom.PopupEffect AddPopupEffect(GameObject body) =>
         popupEffect = VELKCom.PopupEffect.AddTo(body);
+
+    /// <summary>It has faded, but is still there for those who wait for its end.</summary>
+    private void LetTouchesThrough() => GameObject.GetOrAdd<CanvasGroup>().CatchesTouches = false;
 }

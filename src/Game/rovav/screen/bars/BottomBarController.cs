@@ -13,13 +13,16 @@ namespace VELKRovav;
 /// The spin button is dark while something is shown that the player can't cut short, and where the game goes on by
 /// itself. It is lit while a small win counts, and once everything has been shown. Nobody has to remember this: what the
 /// machine is busy with (<see cref="AnimationChain.SetAnimationState"/>) closes it, and <see cref="OfferSpin"/> after the
-/// last step opens it, unless <see cref="GoesOnByItself"/> tells otherwise.
+/// last step opens it, unless <see cref="GoesOnByItself"/> tells otherwise. It lights up only when a press would reach it.
 /// </para>
 /// </summary>
 public abstract partial class BottomBarController : Component
 {
     private const int SpinButtonOrder = 131;
     private const int AutoStopOrder = 132;
+
+    /// <summary>The spin button lights up as soon as the curtain, or the popup that is leaving, no longer lies over it.</summary>
+    private bool _isCovered;
 
     public Button mButton_Spin { get; private set; } = null!;
 
@@ -80,6 +83,8 @@ public abstract partial class BottomBarController : Component
 
     protected abstract Type AutoStopHandler { get; }
 
+    private bool IsSpinInReach => Pointer.Reaches(mButton_Spin.GameObject);
+
     private static Button? ViewSpinButton => PlayBarUIController.Instance?.view_spin_btn;
 
     /// <summary>Asks the machine for a spin.</summary>
@@ -102,6 +107,14 @@ public abstract partial class BottomBarController : Component
         MirrelUser.OnDataUpdate += CheckUserCoins;
         MirrelUser.OnCoinsAdded -= CheckGift;
         MirrelUser.OnCoinsAdded += CheckGift;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (_isCovered && IsSpinInReach)
+        {
+            RefreshSpinBtn(current_state);
+        }
     }
 
     protected override void OnDestroy()
@@ -186,6 +199,7 @@ public abstract partial class BottomBarController : Component
     protected void HoldBack(SpinBtnState state)
     {
         current_state = state;
+        _isCovered = false;
         RefreshAutoStopBtn();
     }
 
@@ -200,14 +214,15 @@ public abstract partial class BottomBarController : Component
     public virtual void RefreshSpinBtn(SpinBtnState Status)
     {
         current_state = Status;
-        bool isSpin = Status == SpinBtnState.SPIN_ENABLE;
         bool isStop = Status is SpinBtnState.STOP_ENABLE or SpinBtnState.STOP_DISABLE;
-        if (Status == SpinBtnState.SPIN_DISABLE)
+        mButton_Spin.GameObject.Active = !isStop;
+        mButton_FastStop.GameObject.Active = isStop;
+        _isCovered = Status == SpinBtnState.SPIN_ENABLE && !mButton_Spin.IsInteractable && !IsSpinInReach;
+        bool isSpin = Status == SpinBtnState.SPIN_ENABLE && !_isCovered;
+        if (!isSpin && !isStop)
         {
             SpinButtonClearMaterial();
         }
-        mButton_Spin.GameObject.Active = !isStop;
-        mButton_FastStop.GameObject.Active = isStop;
         mButton_Spin.IsInteractable = isSpin;
         mButton_FastStop.IsInteractable = Status == SpinBtnState.STOP_ENABLE;
         SetViewSpinButton(isSpin);

@@ -32,7 +32,7 @@ public class LinkFreeSpinEnd : FreeEndPopup
         {
             yield return helper.FreeTransitions();
         }
-        EndFreeGame();
+        ThemeControllerV2.Instance?.EndFreeGame();
         Close();
     }
 
