@@ -15,8 +15,6 @@ public static class Assets
 
     private static PackageStore? _store;
 
-    public static bool IsReady { get; private set; }
-
     /// <summary>
     /// Tells where packages come from and are kept. Without a store there is only what is added by hand.
     /// </summary>
@@ -25,12 +23,7 @@ public static class Assets
     public static void OpenBuiltIn(string file) => Open(PackageFile.Open(BuiltInLabel, file));
 
     /// <summary>Reads the list of packages from the server, or the one kept from last time.</summary>
-    public static AssetRequest Initialize()
-    {
-        var request = _store?.Initialize() ?? AssetRequest.Ended();
-        request.OnDone(() => IsReady = request.HasSucceeded);
-        return request;
-    }
+    public static AssetRequest Initialize() => _store?.Initialize() ?? AssetRequest.Ended();
 
     /// <summary>
     /// Downloads and opens what will be asked for soon, one after the other, so that the pictures of the first come
@@ -133,7 +126,7 @@ public static class Assets
     {
         Packages.Clear();
         Opening.Clear();
-        (_store, IsReady) = (null, false);
+        _store = null;
     }
 
     /// <summary>

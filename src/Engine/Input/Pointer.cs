@@ -87,7 +87,6 @@ public static class Pointer
         while (Reports.TryDequeue(out var report))
         {
             var position = FromPixels(report.X, report.Y);
-            _event.Delta = position - Position;
             _event.Position = Position = position;
             switch (report.Kind)
             {
@@ -127,7 +126,6 @@ public static class Pointer
         {
             Position = position,
             PressPosition = position,
-            Pressed = hit,
             IsWaking = isWaking,
         };
         Hover(hit);

@@ -10,14 +10,8 @@ public sealed class PointerEvent
 
     public Vector2 PressPosition { get; internal set; }
 
-    /// <summary>The way since the last event.</summary>
-    public Vector2 Delta { get; internal set; }
-
     /// <summary>Notches of the wheel, up and to the right positive.</summary>
     public Vector2 Scroll { get; internal set; }
-
-    /// <summary>What was pressed; the release goes there too.</summary>
-    public GameObject? Pressed { get; internal set; }
 
     /// <summary>
     /// The press has also brought the window to the front, so the player may not have seen what he pressed.

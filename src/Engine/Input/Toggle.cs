@@ -61,8 +61,6 @@ public class Toggle : Control, IPointerClick
         }
     }
 
-    public void ClearListeners() => Changed = null;
-
     private IEnumerable<Toggle> OthersOfGroup() => Group.Length == 0 || GameObject?.Parent is not { } parent
         ? []
         : parent.GetInChildren<Toggle>(includeHidden: true).Where(toggle => toggle != this && toggle.Group == Group);

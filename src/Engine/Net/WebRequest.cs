@@ -21,7 +21,6 @@ public sealed class WebRequest : Wait, IDisposable
 
     private WebRequest(HttpMethod method, string address, HttpContent? body, float timeout)
     {
-        Address = address;
         _work = OutsideWork.Begin($"{method} {address}");
         const string filePrefix = "file:///";
         if (address.StartsWith(filePrefix, StringComparison.OrdinalIgnoreCase))
@@ -46,8 +45,6 @@ public sealed class WebRequest : Wait, IDisposable
         }
         _ = Task.Run(SendAsync);
     }
-
-    public string Address { get; }
 
     public bool IsDone { get; private set; }
 

@@ -1,9 +1,8 @@
 namespace Rovav.Engine;
 
-/// <summary>Plays one clip at a time, a new one in place of the old, and short sounds beside it.</summary>
+/// <summary>Plays one clip at a time, a new one in place of the old.</summary>
 public sealed class AudioSource : Component
 {
-    private readonly List<OneShot> _oneShots = [];
     private Voice? _voice;
     private SoundClip? _playing;
     private bool _loops;
@@ -12,9 +11,6 @@ public sealed class AudioSource : Component
     private double _pausedAt;
     private float _volume = 1;
     private bool _isMuted;
-    private Tween? _fade;
-
-    private readonly record struct OneShot(Voice? Voice, float Volume, double End);
 
     public SoundClip? Clip { get; set; }
 
@@ -26,7 +22,7 @@ public sealed class AudioSource : Component
         get => _loops;
         set
         {
-            if (IsClipRunning || _isPaused)
+            if (IsPlaying || _isPaused)
             {
                 _startedAt = (_isPaused ? _pausedAt : Now) - Time;
                 _voice?.Loops = value;
@@ -62,9 +58,10 @@ public sealed class AudioSource : Component
 
     public bool PlaysAtStart { get; set; }
 
-    /// <summary>Whether the clip or a short sound beside it runs, heard or not.</summary>
+    /// <summary>Whether the clip runs, heard or not.</summary>
     [Transient]
-    public bool IsPlaying => IsClipRunning || _oneShots.Exists(shot => shot.End > Now);
+    public bool IsPlaying => _playing is { Seconds: > 0 } && !_isPaused
+        && (_loops || Now - _startedAt < _playing.Seconds);
 
     /// <summary>Seconds into the clip.</summary>
     [Transient]
@@ -72,7 +69,7 @@ public sealed class AudioSource : Component
     {
         get
         {
-            if (!IsClipRunning && !_isPaused)
+            if (!IsPlaying && !_isPaused)
             {
                 return 0;
             }
@@ -81,7 +78,7 @@ public sealed class AudioSource : Component
         }
         set
         {
-            if (IsClipRunning)
+            if (IsPlaying)
             {
                 Begin(value);
             }
@@ -90,15 +87,12 @@ public sealed class AudioSource : Component
 
     private static double Now => Engine.Time.RealNow;
 
-    private bool IsClipRunning => _playing is { Seconds: > 0 } && !_isPaused
-        && (_loops || Now - _startedAt < _playing.Seconds);
-
     private float HeardVolume => _isMuted ? 0 : Math.Clamp(_volume, 0, 1);
 
     /// <summary>Starts the clip from its beginning.</summary>
     public void Play()
     {
-        Halt(ref _voice);
+        EndVoice();
         _playing = null;
         if (Clip is not null && IsActiveAndEnabled)
         {
@@ -107,34 +101,16 @@ public sealed class AudioSource : Component
         }
     }
 
-    public void PlayOneShot(SoundClip? clip, float volume = 1)
-    {
-        if (clip is null || !IsActiveAndEnabled)
-        {
-            return;
-        }
-        _oneShots.RemoveAll(shot => shot.End <= Now);
-        var voice = Mixer.Start(this, clip, loops: false, volume * HeardVolume);
-        _oneShots.Add(new OneShot(voice, volume, Now + clip.Seconds));
-    }
-
-    /// <summary>Ends the clip and the short sounds beside it.</summary>
     public void Stop()
     {
-        Halt(ref _voice);
+        EndVoice();
         _playing = null;
         _isPaused = false;
-        foreach (var shot in _oneShots)
-        {
-            var voice = shot.Voice;
-            Halt(ref voice);
-        }
-        _oneShots.Clear();
     }
 
     public void Pause()
     {
-        if (IsClipRunning)
+        if (IsPlaying)
         {
             _isPaused = true;
             _pausedAt = Now;
@@ -152,16 +128,9 @@ public sealed class AudioSource : Component
         }
     }
 
-    public void FadeTo(float volume, float seconds)
-    {
-        _fade?.Kill();
-        _fade = Tween.Value(this, Volume, volume, seconds, value => Volume = value).InRealTime();
-    }
-
-    /// <summary>Short sounds beside the clip are over too soon to be taken up.</summary>
     internal void JoinDevice()
     {
-        if (IsClipRunning || _isPaused)
+        if (IsPlaying || _isPaused)
         {
             _voice = Mixer.Sound(_playing!, Loops, HeardVolume, Time);
             _voice?.IsPaused = _isPaused;
@@ -180,24 +149,17 @@ public sealed class AudioSource : Component
 
     private void Begin(float seconds)
     {
-        Halt(ref _voice);
+        EndVoice();
         _isPaused = false;
         _startedAt = Now - seconds;
         _voice = Mixer.Start(this, _playing!, Loops, HeardVolume, seconds);
     }
 
-    private static void Halt(ref Voice? voice)
+    private void EndVoice()
     {
-        voice?.IsStopped = true;
-        voice = null;
+        _voice?.IsStopped = true;
+        _voice = null;
     }
 
-    private void ApplyVolume()
-    {
-        _voice?.Volume = HeardVolume;
-        foreach (var shot in _oneShots)
-        {
-            shot.Voice?.Volume = shot.Volume * HeardVolume;
-        }
-    }
+    private void ApplyVolume() => _voice?.Volume = HeardVolume;
 }

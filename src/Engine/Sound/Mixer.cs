@@ -63,7 +63,7 @@ public static class Mixer
         Limit(block);
     }
 
-    internal static Voice? Start(AudioSource source, SoundClip clip, bool loops, float volume, float seconds = 0)
+    internal static Voice? Start(AudioSource source, SoundClip clip, bool loops, float volume, float seconds)
     {
         if (volume > 0)
         {

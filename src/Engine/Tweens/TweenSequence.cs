@@ -7,7 +7,6 @@ public sealed class TweenSequence(Component owner)
 {
     private readonly List<Func<IEnumerable<Tween>>> _steps = [];
     private Routine? _routine;
-    private int _loops = 1;
 
     public bool IsDone => _routine?.IsDone ?? false;
 
@@ -29,13 +28,6 @@ public sealed class TweenSequence(Component owner)
         return this;
     }
 
-    /// <param name="count">-1 for ever.</param>
-    public TweenSequence SetLoops(int count)
-    {
-        _loops = count;
-        return this;
-    }
-
     public TweenSequence Start()
     {
         _routine = owner.StartRoutine(Run());
@@ -46,18 +38,11 @@ public sealed class TweenSequence(Component owner)
 
     private IEnumerator Run()
     {
-        for (int run = 0; run != _loops; run++)
+        foreach (var step in _steps)
         {
-            foreach (var step in _steps)
+            foreach (var tween in step())
             {
-                foreach (var tween in step())
-                {
-                    yield return Wait.Until(() => tween.IsDone);
-                }
-            }
-            if (_loops < 0)
-            {
-                yield return null;
+                yield return Wait.Until(() => tween.IsDone);
             }
         }
     }

@@ -162,12 +162,4 @@ public sealed class FigureTests : EngineTest
         Assert.Null(other.GetTrack(0));
         Assert.Equal((1, .5f, 0), (other.GetDuration("rise"), other.GetDuration("fall"), other.GetDuration("none")));
     }
-
-    [Fact]
-    public void A_picture_can_take_the_place_of_another()
-    {
-        _figure.Replace("red", Pictures.Plain("blue", new Color(0, 0, 1)));
-        using var screen = Renderer.Capture();
-        Assert.Equal(SKColors.Blue, screen.ColorAt(0, 0));
-    }
 }

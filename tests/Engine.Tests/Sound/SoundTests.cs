@@ -40,7 +40,7 @@ public sealed class SoundTests : EngineTest
 
         source.GameObject.Active = true;
         source.IsMuted = true;
-        source.PlayOneShot(source.Clip);
+        source.Play();
         Assert.True(source.IsPlaying);
         Assert.Equal(["song", "song"], heard);
     }
@@ -80,12 +80,15 @@ public sealed class SoundTests : EngineTest
         source.Play();
         AssertHeard(.25f);
 
-        source.PlayOneShot(Clip("short", 60, () => Constant(60, 1)), 1);
+        var other = new GameObject("Other").Add<AudioSource>();
+        (other.Clip, other.Loops, other.Volume) = (Clip("other", 1, () => Constant(1, 1)), true, .5f);
+        other.Play();
         AssertHeard(.75f);
-        source.Volume = 1;
+        (source.Volume, other.Volume) = (1, 1);
         AssertHeard(1);
 
         source.Stop();
+        other.Stop();
         Fill(1);
         Assert.Equal(0, Fill(1)[^1]);
     }

@@ -12,8 +12,6 @@ public sealed class AnimatorData(string name) : IAsset
     /// <summary>The first plays whenever the animator is shown, unless an integer asks for it.</summary>
     public IReadOnlyList<AnimatorState> States { get; init; } = [];
 
-    public static AnimatorData Reference(string key) => new(key);
-
     public static AnimatorData Read(string name, JsonObject json) => new(name)
     {
         States = [.. json["states"]!.AsArray().Select(state => AnimatorState.Read(state!.AsObject()))],

@@ -7,7 +7,6 @@ namespace Rovav.Engine;
 public class Figure : Graphic
 {
     private readonly List<List<FigureTrack>?> _tracks = [];
-    private readonly Dictionary<string, Sprite?> _replacements = [];
     private FigureData? _data;
     private readonly List<(int Part, FigurePose Pose)> _poses = [];
     private readonly FigureBlend _blend = new();
@@ -106,11 +105,6 @@ public class Figure : Graphic
     /// <summary>Seconds of a named animation; 0 when there is none.</summary>
     public float GetDuration(string name) => _data?.Animations.GetValueOrDefault(name)?.Seconds ?? 0;
 
-    /// <summary>Shows another picture in place of one of the figure's, by its key; null hides it.</summary>
-    public void Replace(string picture, Sprite? with) => _replacements[picture] = with;
-
-    public void RestorePictures() => _replacements.Clear();
-
     protected internal override void OnUpdate()
     {
         Begin();
@@ -165,11 +159,7 @@ public class Figure : Graphic
         }
     }
 
-    internal override void ForgetAssets()
-    {
-        Data = null;
-        RestorePictures();
-    }
+    internal override void ForgetAssets() => Data = null;
 
     internal override void ListMissing(List<Sprite> missing)
     {
@@ -181,12 +171,8 @@ public class Figure : Graphic
 
     private void DrawPart(SKCanvas canvas, in SKMatrix middle, FigurePart part, in FigurePose pose, float opacity)
     {
-        var sprite = part.Sprite;
-        if (sprite is not null && _replacements.TryGetValue(sprite.Name, out var other))
-        {
-            sprite = other;
-        }
-        if (pose.Color.A <= 0 || pose.Scale.X == 0 || pose.Scale.Y == 0 || sprite?.GetImage() is not { } image)
+        if (pose.Color.A <= 0 || pose.Scale.X == 0 || pose.Scale.Y == 0
+            || part.Sprite is not { } sprite || sprite.GetImage() is not { } image)
         {
             return;
         }

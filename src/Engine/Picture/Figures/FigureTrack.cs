@@ -18,8 +18,6 @@ public sealed class FigureTrack
     /// <summary>Seconds into the animation; a loop begins anew at 0.</summary>
     public float Time { get; set; }
 
-    public float TimeScale { get; set; } = 1;
-
     public bool IsComplete => !Loops && Time >= Duration;
 
     /// <summary>Null where the figure has no animation of that name.</summary>
@@ -37,7 +35,6 @@ public sealed class FigureTrack
 
     internal void Advance(float seconds)
     {
-        seconds *= TimeScale;
         Age += seconds;
         bool wasComplete = IsComplete;
         Time += seconds;
