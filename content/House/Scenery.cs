@@ -63,11 +63,12 @@ public sealed partial class Scenery(SKCanvas canvas, SKSize size)
     {
         using var tint = SKColorFilter.CreateBlendMode(SKColor.Parse(color), SKBlendMode.SrcIn);
         using var paint = new SKPaint { ColorFilter = tint };
-        return DrawStanding(name, x, y, height, paint);
+        float pixels = height * _unit;
+        var foot = Place(x, y);
+        using var picture = ArtSource.Render(name, (int)pixels);
+        canvas.DrawFitted(picture, SKRect.Create(foot.X - pixels / 2, foot.Y - pixels, pixels, pixels), paint);
+        return this;
     }
-
-    /// <summary>A picture in its own colours, standing on the given place.</summary>
-    public Scenery Prop(string name, float x, float y, float height) => DrawStanding(name, x, y, height, null);
 
     /// <summary>Rising bubbles of mixed sizes.</summary>
     public Scenery Bubbles(int count, int seed)
@@ -190,15 +191,6 @@ public sealed partial class Scenery(SKCanvas canvas, SKSize size)
         using var paper = Paints.VerticalGradient(from.Y, from.Y + width, color.ColorAt(.62f), color.ColorAt(.42f));
         Shadow.Draw(canvas, placed, 3);
         canvas.DrawPath(placed, paper);
-    }
-
-    private Scenery DrawStanding(string name, float x, float y, float height, SKPaint? paint)
-    {
-        float pixels = height * _unit;
-        var foot = Place(x, y);
-        using var picture = ArtSource.Render(name, (int)pixels);
-        canvas.DrawFitted(picture, SKRect.Create(foot.X - pixels / 2, foot.Y - pixels, pixels, pixels), paint);
-        return this;
     }
 
     private SKPoint Place(float x, float y) => new(x * size.Width, y * size.Height);

@@ -58,20 +58,6 @@ public abstract partial class Package
             InterfaceArt.DrawSwitch(canvas, SKRect.Create(4, 3, width, height), isOn));
     }
 
-    /// <summary>One of several pages; its plate is bright while it is chosen.</summary>
-    protected GameObject Tab(string name, string text, string group, float width = 200, float height = 62)
-    {
-        var chosen = Picture("chosen", Draw(Material.Amber, "on"));
-        return Picture(name, Draw(Material.Violet, "off"))
-            .Has<Toggle>(toggle => (toggle.Mark, toggle.Group) = (chosen.Get<Image>(), group))
-            .With(chosen, Label("text", text, width * .8f, height * .6f, TextStyle.Button.At(height * .42f)).At(0, 3))
-            .Untouchable(exceptItself: true);
-
-        Sprite Draw(Material color, string state) =>
-            Ui($"tab_{width}x{height}_{state}", width + 8, height + 10, canvas =>
-                Kit.Button.Draw(canvas, SKRect.Create(4, 3, width, height), height * .3f, color, Material.Gold));
-    }
-
     /// <summary>A display that fills from the left: "bar" by code, with "text" on it.</summary>
     /// <param name="isProcess">The game's own component shows a share and its percentage.</param>
     protected GameObject ProgressBar(
