@@ -1,6 +1,7 @@
 using System.Text.Json.Nodes;
 using Rovav.Server.Accounts;
 using Rovav.Server.Economy;
+using Rovav.Server.Machines;
 using Rovav.Server.Net;
 
 namespace Rovav.Server.Commands;
@@ -18,6 +19,9 @@ public static class WheelCommands
 
     /// <summary>How often each comes, against the others.</summary>
     private static readonly int[] Weights = [4, 12, 8, 10, 6, 12, 8, 10, 2, 12, 8, 10, 6, 10, 8, 1];
+
+    private static readonly WeightedTable<int> Draws =
+        new(Weights.Select((weight, wedge) => KeyValuePair.Create(wedge, weight)));
 
     public static JsonObject TurnsOf(Player player, DateTimeOffset now) => new()
     {
@@ -61,12 +65,7 @@ public static class WheelCommands
 
     private static Reply Turn(Call call, int multiplier)
     {
-        var drawn = call.Random.Next(Weights.Sum());
-        var wedge = 0;
-        while (drawn >= Weights[wedge])
-        {
-            drawn -= Weights[wedge++];
-        }
+        var wedge = Draws.Draw(call.Random);
 
         // The client shows the plain values first and then what the player's tier makes of them.
         var coins = (long)(ValueOf(call.Player, wedge, multiplier) * (1 + Vip.BonusShare(call.Player)));

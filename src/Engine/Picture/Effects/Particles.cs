@@ -221,7 +221,7 @@ public class Particles : Graphic
         }
     }
 
-    private static float Pick(Vector2 range) => range.X + (range.Y - range.X) * Chance.NextSingle();
+    private static float Pick(Vector2 range) => Chance.Between(range.X, range.Y);
 
     private static Vector2 PickPlace(ParticleData data)
     {

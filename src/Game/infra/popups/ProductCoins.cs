@@ -99,13 +99,14 @@ public sealed class ProductCoins : Component
         {
             var coin = template.Instantiate(flyPanel);
             coin.WorldPosition = _startPos;
-            coin.Rotation = Between(-360, 360);
+            coin.Rotation = Chance.Between(-360, 360);
             Spin(coin, frames);
             var end = counter.WorldPosition;
             coin.Add<CoinsMoveCtrl>().Move(
             [
-                _startPos + new Vector2(Between(_bend.LeftMost, _bend.RightMost), Between(_bend.LowUp, _bend.HighUp)),
-                end + new Vector2(Between(-60, 60), Between(_bend.LowEnd, _bend.HighEnd)),
+                _startPos + new Vector2(
+                    Chance.Between(_bend.LeftMost, _bend.RightMost), Chance.Between(_bend.LowUp, _bend.HighUp)),
+                end + new Vector2(Chance.Between(-60, 60), Chance.Between(_bend.LowEnd, _bend.HighEnd)),
                 end,
             ], FLYTIME);
             yield return Wait.Seconds(time / coinsCount);
@@ -128,6 +129,4 @@ public sealed class ProductCoins : Component
         Scenes.Find("RootCanvas") is { } root ? TransformHelper.FindTransformWithName(root, "TopView") : null;
 
     private static GameObject? FindCounterCoin() => UserCoinsLabel.Instance?.GameObject.Parent?.Find("coin");
-
-    private static float Between(float low, float high) => low + (high - low) * Chance.NextSingle();
 }

@@ -30,7 +30,7 @@ public static class TransformHelper
             LumexDebug.LogWarning("FindChildByName<T> currentTF == null, please check!");
             return null;
         }
-        return SearchDepthFirst(currentTF!, childName);
+        return currentTF!.Find(childName);
     }
 
     /// <summary>The component of that child, or the child itself when T is <see cref="GameObject"/>.</summary>
@@ -83,22 +83,6 @@ public static class TransformHelper
                 child.DestroyNow();
             }
         }
-    }
-
-    private static GameObject? SearchDepthFirst(GameObject at, string childName)
-    {
-        if (at.FindChild(childName) is { } match)
-        {
-            return match;
-        }
-        foreach (var child in at.Children)
-        {
-            if (SearchDepthFirst(child, childName) is { } deeper)
-            {
-                return deeper;
-            }
-        }
-        return null;
     }
 
     // The game doesn't use what follows; the names are given.

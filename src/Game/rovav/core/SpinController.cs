@@ -17,6 +17,8 @@ namespace VELKRovav;
 /// </summary>
 public abstract class SpinController : Component
 {
+    protected const int SpinStoppedStep = 34;
+
     private const string SpinCommand = "rovav_spin";
 
     /// <summary>

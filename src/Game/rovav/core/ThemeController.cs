@@ -7,8 +7,6 @@ namespace VELKRovav;
 /// <summary>Spins a machine of the older framework, at the asking of its <see cref="UILogicController"/>.</summary>
 public class ThemeController : SpinController
 {
-    private const int SpinStoppedStep = 34;
-
     private static ThemeController? _instance;
 
     /// <summary>The player leaves the machine.</summary>

@@ -11,8 +11,6 @@ namespace VELKRovav;
 /// </summary>
 public class ThemeControllerV2 : SpinController
 {
-    private const int SpinStoppedStep = 34;
-
     /// <summary>Seconds before the machine spins on by itself.</summary>
     private const float NextSpinDelay = 0.5f;
 
