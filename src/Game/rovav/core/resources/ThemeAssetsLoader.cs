@@ -42,7 +42,9 @@ public class ThemeAssetsLoader(Theme theme, string path) : ResourcesLoader(path)
         });
     }
 
-    /// <summary>A loader whose file can't be read never becomes ready: the player goes back to the lobby.</summary>
+    /// <summary>
+    /// Without its file the player goes back to the lobby. With a damaged one the loader never becomes ready.
+    /// </summary>
     protected override IEnumerator Loading()
     {
         GameManager.SetLoadResName(" path = " + AssetsPath);
