@@ -12,7 +12,6 @@ public sealed class GameObject : EngineObject
     private readonly List<Component> _components = [];
     private bool _active = true;
     private bool _isVeiled;
-    private Vector2 _sizeDelta = new(100, 100);
 
     /// <summary>Without a parent the object becomes a root of the current scene.</summary>
     public GameObject(string name = "GameObject", GameObject? parent = null)
@@ -75,11 +74,7 @@ public sealed class GameObject : EngineObject
     public Vector2 AnchoredPosition { get; set; }
 
     /// <summary>The size beyond what the anchors span.</summary>
-    public Vector2 SizeDelta
-    {
-        get => _sizeDelta;
-        set => _sizeDelta = value;
-    }
+    public Vector2 SizeDelta { get; set; } = new(100, 100);
 
     public Vector2 Scale { get; set; } = Vector2.One;
 
@@ -89,8 +84,8 @@ public sealed class GameObject : EngineObject
     [Transient]
     public Vector2 Size
     {
-        get => AnchorMin == AnchorMax ? _sizeDelta : _sizeDelta + (AnchorMax - AnchorMin) * ParentSize;
-        set => _sizeDelta = value - (AnchorMax - AnchorMin) * ParentSize;
+        get => AnchorMin == AnchorMax ? SizeDelta : SizeDelta + (AnchorMax - AnchorMin) * ParentSize;
+        set => SizeDelta = value - (AnchorMax - AnchorMin) * ParentSize;
     }
 
     /// <summary>From the parent's pivot to this object's pivot.</summary>

@@ -77,10 +77,11 @@ public class DownLoadTheme : Component
         {
             yield return routine;
         }
-        string result = _succeeded.Count == _downloaders.Length ? "success" : "failed";
+        bool isComplete = _succeeded.Count == _downloaders.Length;
+        string result = isComplete ? "success" : "failed";
         MessageSender.Instance.UserEvent($"download.{result}.{theme!.GetThemeNameNotVIP()}",
             (float)(Time.RealNow - start_download_time));
-        if (result == "success")
+        if (isComplete)
         {
             GameManager.SetCurStep(16);
             PlatformHelper.GetPlatformHelper().Toast("Downloaded!");

@@ -18,7 +18,6 @@ public abstract class BasePop : Component
 
     private const float CloseSeconds = .18f;
 
-    private static Template? canvas;
     private static GameObject? systemParent;
 
     private bool _isClosing;
@@ -34,8 +33,7 @@ public abstract class BasePop : Component
             }
             if (systemParent == null)
             {
-                canvas ??= PopupResources.Load("prefabs/base/fab_system_pop");
-                systemParent = canvas.Instantiate(topView);
+                systemParent = PopupResources.Load("prefabs/base/fab_system_pop").Instantiate(topView);
                 systemParent.Add<PopupKeys>();
                 systemParent.Add<PanelHost>().HoldsSmall = true;
                 SetShade(systemParent, false);
@@ -190,7 +188,7 @@ public abstract class BasePop : Component
     {
         if (ReferenceEquals(systemParent, layer))
         {
-            (canvas, systemParent) = (null, null);
+            systemParent = null;
         }
     }
 

@@ -270,8 +270,13 @@ public abstract class BigWinShow : BaseWinPlayer
         }
     }
 
-    private void ColorUpdata(Color color) =>
-        skeletalDrawing_list.ForEach(figure => _ = figure == null ? color : figure.Color = color);
+    private void ColorUpdata(Color color)
+    {
+        foreach (var figure in skeletalDrawing_list)
+        {
+            figure.OrNull()?.Color = color;
+        }
+    }
 
     public override IEnumerator WaitForStopSound()
     {
