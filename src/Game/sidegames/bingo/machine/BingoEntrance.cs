@@ -47,7 +47,9 @@ public sealed class BingoEntrance : SideBarEntrance
             ?.Instantiate(Scenes.Find("TopView"));
         if (popup is not null)
         {
-            popup.Add<TimeToBingoPanel>().Event_OnChangeShowToggle += isOn => _isOpenPopup = isOn;
+            var panel = popup.Add<TimeToBingoPanel>();
+            panel.ShowChoice(_isOpenPopup);
+            panel.Event_OnChangeShowToggle += isOn => _isOpenPopup = isOn;
             yield return Wait.Until(() => popup == null);
             ShowProgress();
         }

@@ -20,6 +20,9 @@ public sealed class TimeToBingoPanel : Component
 
     private Toggle ShowToggle => GameObject.Part<Toggle>("ShowToggle");
 
+    /// <summary>With many balls it also opens for players who have switched it off, and must say so.</summary>
+    public void ShowChoice(bool isOn) => ShowToggle.SetSilently(isOn);
+
     protected override void OnCreate()
     {
         string ending = Screen.IsPortrait ? "2" : "";
