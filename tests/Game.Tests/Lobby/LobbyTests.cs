@@ -1,5 +1,6 @@
 using System.Text.Json.Nodes;
 using Rovav.Engine;
+using VELKAss;
 using VELKAss.Download;
 using VELKFunction.Lobby;
 using VELKFunction.Lobby.DailyLoginBonus;
@@ -154,14 +155,31 @@ public sealed class LobbyTests : OnlineTest
     [Fact]
     public void A_second_press_does_not_reach_the_calendars_button_while_it_opens()
     {
-        var button = Scenes.Find("Btn_checkin")!;
-        RunUntil(() => Pointer.ObjectAt(button.WorldPosition) == button && button.Get<Button>()!.ShrinksWhenPressed);
-        button.Get<Button>()!.Click();
+        var button = PressCheckIn();
         RunUntil(() =>
         {
             Assert.NotEqual(button, Pointer.ObjectAt(button.WorldPosition));
             return Scenes.FindComponent<DailyLoginBonusController>() is not null;
         });
+    }
+
+    [Fact]
+    public void A_day_with_three_gifts_shows_two_of_them_side_by_side()
+    {
+        PressCheckIn();
+        RunUntil(() => Scenes.FindComponent<DailyLoginBonusController>() is not null);
+        var data = DailyLoginBonusData.GetInstance();
+        data.UpdateDailyLoginBonusData(JsonNode.Parse(
+            """{ "daily_bonus": [{ "dollar": 1, "vip_points": 5, "min_star_cards": [1, 2] }, { "dollar": 1 }] }"""));
+        var calendar = ResourcesLoaderPool.DailyLoginBonus!
+            .GetGameObject("dailyloginbonus__prefabs__dailyloginbonus")!.Instantiate(Scenes.Find("TopView"));
+        calendar.Add<DailyLoginBonusController>();
+
+        Assert.Equal([1, 1, 0], CountGifts("day_1"));
+        Assert.Equal([0, 0, 1], CountGifts("day_2"));
+
+        int[] CountGifts(string day) => [.. new[] { "item_1", "item_2", "item_3" }
+            .Select(place => calendar.Find(day)!.Find(place)!.Children.Count)];
     }
 
     [Fact]
@@ -188,6 +206,14 @@ public sealed class LobbyTests : OnlineTest
         // Now and then files of packages are still in memory.
         var early = sizes.Skip(2).Take(9).Select(size => size.Bytes).Order().ElementAt(4);
         Assert.InRange(sizes.TakeLast(9).Min(size => size.Bytes), 0, early + 2_000_000);
+    }
+
+    private static GameObject PressCheckIn()
+    {
+        var button = Scenes.Find("Btn_checkin")!;
+        RunUntil(() => Pointer.ObjectAt(button.WorldPosition) == button && button.Get<Button>()!.ShrinksWhenPressed);
+        button.Get<Button>()!.Click();
+        return button;
     }
 
     private static Button[] Buttons() => [.. List.Children.Select(icon => icon.Get<Button>()).OfType<Button>()];

@@ -153,7 +153,7 @@ public sealed class DailyLoginBonusController : LobbyPanel
             Array.ForEach(places, place => cell.Find(place)!.DestroyChildrenNow());
             var bonus = Data.daily_bonus_list[day];
             var kinds = bonus.GetKinds();
-            foreach (var (place, kind) in (kinds.Count == 1 ? places[2..] : places).Zip(kinds))
+            foreach (var (place, kind) in (kinds.Count == 1 ? places[2..] : places[..2]).Zip(kinds))
             {
                 AddReward(cell.Find(place)!, kind, bonus);
             }
