@@ -20,7 +20,6 @@ public abstract class BonusSlotController : Component
     /// <summary>By line: which of the six sizes of particles fits its field in the pay table.</summary>
     private static readonly int[] ParticleSizes = [1, 2, 2, 2, 3, 4, 3, 4, 3, 4, 3, 4, 5, 6];
 
-    private Text jackpot_value = null!;
     private RovavClassicRotationController rotationController = null!;
     private int line_no;
 
@@ -40,7 +39,6 @@ public abstract class BonusSlotController : Component
 
     protected override void OnCreate()
     {
-        jackpot_value = GameObject.Part<Text>("jackpot_value");
         Settlement = new Settlement(this, Art, OnCollected);
         UGUIOrder.AddUGUIOrder(Settlement.Board).SetOrder(BoardOrder);
         rotationController = GameObject.Part("view").Add<RovavClassicRotationController>();
@@ -67,8 +65,6 @@ public abstract class BonusSlotController : Component
         }
     }
 
-    protected override void OnUpdate() => jackpot_value.Value = BonusFactors.Amount(GetJackpot());
-
     /// <summary>The spin button has been pressed.</summary>
     protected abstract void SenderSpinMessage();
 
@@ -83,12 +79,15 @@ public abstract class BonusSlotController : Component
         Panel.Close();
     }
 
-    /// <summary>It grows a little with every look at it.</summary>
-    protected long GetJackpot() =>
-        (long)(Factor * (double)TimingBonusData.GetInstance().cellDataManager!.rovavCellData.GetBonusValue());
+    /// <summary>
+    /// What three lightnings pay. The ladder's own value falls back a little as soon as the free spin is taken.
+    /// </summary>
+    protected long GetJackpot() => (long)(Factor
+        * (double)BonusFactors.ToCoins(TimingBonusData.GetInstance().fravoBonusConfig?.rovav_max_dollar ?? 0));
 
     private void InitPaytable()
     {
+        GameObject.SetText("jackpot_value", BonusFactors.Amount(GetJackpot()));
         var values = GameObject.Part("num_value_panel");
         foreach (var (index, dollars) in FravoRovavConfigData.GetInstance().rovav_config.Take(ParticleSizes.Length - 1)
             .Index())

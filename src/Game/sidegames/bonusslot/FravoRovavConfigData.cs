@@ -21,7 +21,7 @@ public sealed class FravoRovavConfigData
             return;
         }
         paid_multiplier = JsonUtil.GetFloat(data, "paid_multiplier");
-        // The first one is the jackpot, whose label shows the ladder's own value.
+        // The first one is the jackpot, whose label shows what the ladder promises.
         rovav_config = [.. JsonUtil.GetFloatArray(data["win_config"]!).Skip(1)];
         TimingBonusRovavGoods.GetInstance().RovavGoods(JsonUtil.GetJsonData(data, "sale_item"));
     }
