@@ -1,4 +1,3 @@
-using System.Text.Json;
 using System.Text.Json.Nodes;
 using Rovav.Engine;
 using VELKModel;
@@ -61,7 +60,7 @@ public sealed partial class VovaFravoHelper : Component
         _instance = Instance ?? this;
         collect_unlock = GetUnlockBet(UserData.user.Level);
         MachineVisit.Current.LineSeconds = 2;
-        ReadJackpotInfo();
+        jackpot_info = JsonUtil.ReadStored(JackpotInfoKey) as JsonObject;
         silver_scatter_count = Session.IsFreeSpin() ? Settings.GetInt(BluesKey) : 0;
         spinRecord = new VovaFravoSpinRecord(
             ThemeConfigPool.GetCurrentConfig()!.PlayingName, collect_unlock, Session.CollectionThreshold);
@@ -139,19 +138,6 @@ public sealed partial class VovaFravoHelper : Component
         collect_total_win = JsonUtil.GetLong(prize, "total_wins");
         clear_collect_data_sign = 1;
         return new CollectData(spinRecord.current_count, prize);
-    }
-
-    private void ReadJackpotInfo()
-    {
-        try
-        {
-            jackpot_info =
-                Settings.GetString(JackpotInfoKey) is { Length: > 0 } text ? JsonNode.Parse(text) as JsonObject : null;
-        }
-        catch (JsonException error)
-        {
-            LumexDebug.LogException(error);
-        }
     }
 
     /// <summary>

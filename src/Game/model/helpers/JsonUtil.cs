@@ -44,6 +44,22 @@ public static class JsonUtil
             ? new Vector3(GetFloat(member, "x"), GetFloat(member, "y"), GetFloat(member, "z"))
             : new Vector3(x, y, z);
 
+    /// <summary>What the device has stored under a key; none when that is empty or damaged.</summary>
+    public static JsonNode? ReadStored(string key)
+    {
+        try
+        {
+            return Settings.GetString(key) is { Length: > 0 } text
+                ? JsonNode.Parse(text, documentOptions: new JsonDocumentOptions { AllowDuplicateProperties = false })
+                : null;
+        }
+        catch (JsonException error)
+        {
+            LumexDebug.LogWarning($"{key} is damaged: {error.Message}");
+            return null;
+        }
+    }
+
     // These pass errors on. The last parameter only tells them apart from the readers of lists; it is never returned.
 
     public static int ParseInt(JsonNode? data, int defaultValue) => ParseInt(data!);

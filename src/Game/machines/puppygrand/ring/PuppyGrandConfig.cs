@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text.Json;
 using System.Text.Json.Nodes;
 
 namespace VELKRovav.puppygrand;
@@ -25,16 +24,9 @@ public sealed class PuppyGrandConfig
     public static PuppyGrandConfig Load(long totalbet)
     {
         var config = new PuppyGrandConfig(totalbet);
-        try
+        if (JsonUtil.ReadStored(config.Key) is JsonObject stored)
         {
-            if (Settings.GetString(config.Key) is { Length: > 0 } text && JsonNode.Parse(text) is JsonObject stored)
-            {
-                config.TakeOver(stored);
-            }
-        }
-        catch (Exception error) when (error is JsonException or ArgumentException)
-        {
-            LumexDebug.LogWarning($"{config.Key} is damaged: {error.Message}");
+            config.TakeOver(stored);
         }
         return config;
     }

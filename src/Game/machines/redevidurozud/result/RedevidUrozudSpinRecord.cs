@@ -1,4 +1,3 @@
-using System.Text.Json;
 using System.Text.Json.Nodes;
 
 namespace VELKRovav.redevidurozud;
@@ -35,7 +34,7 @@ public sealed class RedevidUrozudSpinRecord(string playingName, long leastBet) :
         base.ReadRecord();
         for (int game = 0; game < _keys.Length; game++)
         {
-            _bubbles[game] = Parse(Settings.GetString(_keys[game]));
+            _bubbles[game] = JsonUtil.ReadStored(_keys[game]) as JsonArray ?? [];
         }
     }
 
@@ -76,19 +75,6 @@ public sealed class RedevidUrozudSpinRecord(string playingName, long leastBet) :
         for (int game = 0; game < _keys.Length; game++)
         {
             Settings.SetString(_keys[game], _bubbles[game].ToJsonString());
-        }
-    }
-
-    /// <summary>A damaged text counts as an empty one.</summary>
-    private static JsonArray Parse(string? text)
-    {
-        try
-        {
-            return JsonNode.Parse(string.IsNullOrEmpty(text) ? "[]" : text) as JsonArray ?? [];
-        }
-        catch (JsonException)
-        {
-            return [];
         }
     }
 }

@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text.Json;
 using System.Text.Json.Nodes;
 using VELKModel;
 
@@ -22,7 +21,7 @@ public class VovaFravoSpinRecord : SpinRecord
         : base(playingName, leastBet)
     {
         TotalCount = collection_threshold > 0 ? collection_threshold : 1000;
-        LoadMapInfo();
+        map_coins = ReadCoins(JsonUtil.ReadStored(VovaFravoMapCoins_Key)) ?? [];
     }
 
     /// <summary>The gold diamonds that fill the bar.</summary>
@@ -31,7 +30,7 @@ public class VovaFravoSpinRecord : SpinRecord
     public int current_count { get; set; }
 
     /// <summary>The prizes of the points reached in this pass over the map.</summary>
-    public List<long> map_coins { get; private set; } = [];
+    public List<long> map_coins { get; private set; }
 
     /// <summary>Counts the points from 1 and goes on when the map starts again.</summary>
     public int position { get; private set; }
@@ -117,20 +116,5 @@ public class VovaFravoSpinRecord : SpinRecord
             coins.Add(prize);
         }
         return coins;
-    }
-
-    private void LoadMapInfo()
-    {
-        try
-        {
-            if (Settings.GetString(VovaFravoMapCoins_Key) is { Length: > 0 } text)
-            {
-                map_coins = ReadCoins(JsonNode.Parse(text)) ?? [];
-            }
-        }
-        catch (JsonException)
-        {
-            LumexDebug.LogWarning("The stored map can't be read and starts again.");
-        }
     }
 }

@@ -37,8 +37,8 @@ public abstract class StoredRespin
     {
         string key = GetSharedKey(themeName);
         string own = $"_{UserData.user.GetUserID()}";
-        bool isTaken = Settings.GetString(key) is { } text && FindUser(text) is { } user
-            && user != UserData.user.GetUserID();
+        long owner = JsonUtil.GetLong(JsonUtil.ReadStored(key), nameof(_UserId));
+        bool isTaken = owner > 0 && owner != UserData.user.GetUserID();
         return isTaken || Settings.Has(key + own) ? own : "";
     }
 
@@ -90,46 +90,24 @@ public abstract class StoredRespin
     {
     }
 
-    /// <summary>None for a text that is damaged or has no player.</summary>
-    private static long? FindUser(string text)
-    {
-        try
-        {
-            return JsonUtil.GetLong(JsonNode.Parse(text), nameof(_UserId)) is > 0 and var user ? user : null;
-        }
-        catch (System.Text.Json.JsonException)
-        {
-            return null;
-        }
-    }
-
     /// <summary>None when nothing readable is stored.</summary>
     protected static T? Read<T>(string themeName)
         where T : StoredRespin, new()
     {
-        if (Settings.GetString(GetKey(themeName)) is not { } text)
+        if (JsonUtil.ReadStored(GetKey(themeName)) is not { } json)
         {
             return null;
         }
-        LumexDebug.LogFormat("recover  respinData  {0}", text);
-        try
+        LumexDebug.LogFormat("recover  respinData  {0}", json.ToJsonString());
+        var stored = new T
         {
-            var json = JsonNode.Parse(text);
-            var stored = new T
-            {
-                _ThemeName = JsonUtil.GetString(json, nameof(_ThemeName), themeName),
-                _SpinResultList = JsonUtil.GetString(json, nameof(_SpinResultList)),
-                _RespinLeft = JsonUtil.GetInt(json, nameof(_RespinLeft)),
-                _ResultIndex = JsonUtil.GetInt(json, nameof(_ResultIndex)),
-                _TotalBet = JsonUtil.GetLong(json, nameof(_TotalBet)),
-            };
-            stored.ReadOwn(json);
-            return stored;
-        }
-        catch (System.Text.Json.JsonException error)
-        {
-            LumexDebug.LogException(error);
-            return null;
-        }
+            _ThemeName = JsonUtil.GetString(json, nameof(_ThemeName), themeName),
+            _SpinResultList = JsonUtil.GetString(json, nameof(_SpinResultList)),
+            _RespinLeft = JsonUtil.GetInt(json, nameof(_RespinLeft)),
+            _ResultIndex = JsonUtil.GetInt(json, nameof(_ResultIndex)),
+            _TotalBet = JsonUtil.GetLong(json, nameof(_TotalBet)),
+        };
+        stored.ReadOwn(json);
+        return stored;
     }
 }
