@@ -526,6 +526,10 @@ public sealed class DrawingTests : EngineTest
         var canvas = Add(Color.White, 0, 0, 1280, 720).Add<Canvas>();
         (canvas.OwnOrder, canvas.SortingOrder, canvas.HidesBackdrop) = (true, 1, true);
         figure.Position = new Vector2(300, 200);
+        Renderer.HasCurtain = true;
+        var left = ColorAt(300, 0);
+        Renderer.HasCurtain = false;
+        Assert.Equal(SKColors.Black, left);
         Assert.Equal(SKColors.Black, ColorAt(300, 0));
     }
 

@@ -288,12 +288,12 @@ internal sealed class DrawList
         return next;
     }
 
-    /// <summary>The canvas that hides all others. None while a curtain hides it, too.</summary>
+    /// <summary>The topmost canvas that hides all behind it.</summary>
     public Canvas? FindCover()
     {
         Sort();
         int index = _layers.FindLastIndex(static layer => layer.HidesBackdrop);
-        return index < 0 || FindFirstSeen().Layer > index ? null : _layers[index].Canvas;
+        return index < 0 ? null : _layers[index].Canvas;
     }
 
     private void Sort() => _layers.Sort(static (left, right) =>

@@ -71,6 +71,11 @@ public static class Renderer
     /// <summary>Null where pictures have to be sent by the game's thread. Set null before it is disposed.</summary>
     public static PictureSender? Sender { get; set; }
 
+    /// <summary>
+    /// Set while a curtain hides the whole scene. What changes behind it doesn't blend, since that would show on it.
+    /// </summary>
+    public static bool HasCurtain { get; set; }
+
     /// <summary>The context of the canvas being drawn on; null for plain memory.</summary>
     internal static GRContext? Target { get; private set; }
 
@@ -136,7 +141,7 @@ public static class Renderer
     private static void BlendScreens()
     {
         var cover = _scene.FindCover();
-        if (MayFade && !(_formerScene.Holds(cover) && _scene.Holds(_formerCover)))
+        if (!HasCurtain && MayFade && !(_formerScene.Holds(cover) && _scene.Holds(_formerCover)))
         {
             Fading.Begin(FadeSeconds, isScene: true, next: null, static canvas => _formerScene.Draw(canvas, Fading));
         }

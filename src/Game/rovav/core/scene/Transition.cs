@@ -9,9 +9,17 @@ public sealed class Transition : Component
 
     public static bool IsAnyShown => Shown.Count > 0;
 
-    protected override void OnEnable() => Shown.Add(this);
+    protected override void OnEnable()
+    {
+        Shown.Add(this);
+        Renderer.HasCurtain = true;
+    }
 
-    protected override void OnDisable() => Shown.Remove(this);
+    protected override void OnDisable()
+    {
+        Shown.Remove(this);
+        Renderer.HasCurtain = IsAnyShown;
+    }
 
-    protected override void OnDestroy() => Shown.Remove(this);
+    protected override void OnDestroy() => OnDisable();
 }
