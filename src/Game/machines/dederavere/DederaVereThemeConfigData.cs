@@ -104,13 +104,13 @@ public class DederaVereThemeConfigData : LinkThemeConfigData
         .ToDictionary();
 
     /// <summary>The server's empty cell comes first.</summary>
-    public override string GetSymbolConfig()
+    protected override JsonArray BuildSymbols()
     {
-        var symbols = JsonNode.Parse(base.GetSymbolConfig())!.AsArray();
+        var symbols = base.BuildSymbols();
         var empty = symbols[5]!.DeepClone();
         (empty["id"], empty["animation"], empty["zindex"]) = (DederaVereSymbols.Empty, "", 60);
         symbols.Insert(0, empty);
-        return symbols.ToJsonString();
+        return symbols;
     }
 
     protected override JsonObject BuildLayout(LinkGame game)

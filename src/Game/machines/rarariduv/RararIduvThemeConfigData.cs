@@ -92,16 +92,16 @@ public class RararIduvThemeConfigData : LinkThemeConfigData
         new("enter_theme", "end_theme"),
     ]);
 
-    public override string GetSymbolConfig()
+    protected override JsonArray BuildSymbols()
     {
-        var symbols = JsonNode.Parse(base.GetSymbolConfig())!;
+        var symbols = base.BuildSymbols();
         for (int id = 0; id < GiantOffset; id++)
         {
             var giant = symbols[id + GiantOffset]!;
             giant["image"] = string.Create(CultureInfo.InvariantCulture, $"rovav__{Name}__symbol__{Name}_big_{id:00}");
             giant["rows"] = ReelRows;
         }
-        return symbols.ToJsonString();
+        return symbols;
     }
 
     protected override JsonObject BuildLayout(LinkGame game)

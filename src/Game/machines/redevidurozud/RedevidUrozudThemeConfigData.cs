@@ -87,11 +87,11 @@ public class RedevidUrozudThemeConfigData : LinkThemeConfigData
         return layout.ToJsonString();
     }
 
-    public override string GetSymbolConfig()
+    protected override JsonArray BuildSymbols()
     {
-        var symbols = JsonNode.Parse(base.GetSymbolConfig())!.AsArray();
+        var symbols = base.BuildSymbols();
         symbols.RemoveAt(MissingSymbol);
-        return symbols.ToJsonString();
+        return symbols;
     }
 
     protected override JsonObject BuildLayout(LinkGame game)

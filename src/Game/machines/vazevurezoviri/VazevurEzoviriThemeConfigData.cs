@@ -83,15 +83,8 @@ public class VazevurEzoviriThemeConfigData : LinkThemeConfigData
     };
 
     /// <summary>The two symbols with a sign are the firecracker with that sign drawn over it.</summary>
-    public override string GetSymbolConfig()
-    {
-        var symbols = JsonNode.Parse(base.GetSymbolConfig())!;
-        foreach (int id in (int[])[VazevurEzoviriSymbols.Arrows, VazevurEzoviriSymbols.Question])
-        {
-            symbols[id]!["image"] = symbols[VazevurEzoviriSymbols.Firecracker]!["image"]!.DeepClone();
-        }
-        return symbols.ToJsonString();
-    }
+    protected override string GetSymbolPicture(int id) => base.GetSymbolPicture(
+        id is VazevurEzoviriSymbols.Arrows or VazevurEzoviriSymbols.Question ? VazevurEzoviriSymbols.Firecracker : id);
 
     protected override JsonObject BuildLayout(LinkGame game)
     {

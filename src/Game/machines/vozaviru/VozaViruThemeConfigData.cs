@@ -63,13 +63,13 @@ public class VozaViruThemeConfigData : LinkThemeConfigData
         + "scatter1 scatter2 scatter3 spin_stop trigger_respin").ToDictionary(name => name);
 
     /// <summary>The server's empty cell, -1, comes first.</summary>
-    public override string GetSymbolConfig()
+    protected override JsonArray BuildSymbols()
     {
-        var symbols = JsonNode.Parse(base.GetSymbolConfig())!.AsArray();
+        var symbols = base.BuildSymbols();
         var empty = symbols[LastId]!.DeepClone();
         (empty["id"], empty["zindex"]) = (-1, 130);
         symbols.Insert(0, empty);
-        return symbols.ToJsonString();
+        return symbols;
     }
 
     protected override JsonObject BuildLayout(LinkGame game)

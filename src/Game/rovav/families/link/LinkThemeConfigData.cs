@@ -164,7 +164,10 @@ public class LinkThemeConfigData : ThemeConfigData
         },
     };
 
-    public override string GetSymbolConfig() => new JsonArray([.. Symbols.Select((symbol, id) => new JsonObject
+    public override string GetSymbolConfig() => BuildSymbols().ToJsonString();
+
+    /// <summary>The symbols by id. Machines change what is their own.</summary>
+    protected virtual JsonArray BuildSymbols() => [.. Symbols.Select((symbol, id) => new JsonObject
     {
         ["id"] = id,
         ["image"] = GetSymbolPicture(id),
@@ -173,7 +176,7 @@ public class LinkThemeConfigData : ThemeConfigData
         ["animation"] = symbol.Animation,
         ["remove_mask"] = 1,
         ["zindex"] = symbol.Zindex,
-    })]).ToJsonString();
+    })];
 
     protected virtual string GetSymbolPicture(int id) => string.Format(CultureInfo.InvariantCulture, SymbolPicture, id);
 
