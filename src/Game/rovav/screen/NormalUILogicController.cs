@@ -209,12 +209,7 @@ public class NormalUILogicController : UILogicController
     public virtual void BackgroundMusicUnPause()
     {
         backgroundMusicPlayState = BackgroundMusicPlayState.play;
-        SetMusicVolume(1);
-        RovavMusicPlayer.Instance?.UnPause();
-        if (RovavMusicPlayer.Instance?.IsPlaying() == false)
-        {
-            RovavMusicPlayer.Instance.PlayNormalBGM();
-        }
+        RovavMusicPlayer.Instance?.BackgroundMusicUnPause();
     }
 
     /// <summary>Whether this spin takes a bet.</summary>
@@ -248,8 +243,6 @@ public class NormalUILogicController : UILogicController
             RateUsPop.CheckRateUsPop();
         }
     }
-
-    private static void SetMusicVolume(float volume) => RovavMusicPlayer.Instance?.SetVolumn(volume);
 
     // The game doesn't use what follows; the names are given.
 
