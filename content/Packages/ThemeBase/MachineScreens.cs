@@ -41,8 +41,7 @@ internal sealed class MachineScreens : SideBars
                 Node("theme_bg", 1600, 720).Hidden().Has<Image>(image => image.IsTouchable = false),
                 Node("PlayBar").At(0, isPortrait ? 0 : LandscapeMiddle).With(
                     Node("Base_Plane"),
-                    Node("view_spin_btn", 100, 100).Has<Image>(image => image.Color = Color.Clear)
-                        .Has<Engine.Button>(button => button.ShrinksWhenPressed = false),
+                    MachineScene.SpinArea(),
                     Label("retrigger_text", "", 400, 30, TextStyle.Button.At(24)).At(0, isPortrait ? -300 : -232)));
         }
         return screen.With(

@@ -34,7 +34,8 @@ internal sealed partial class RararIduv() : MachinePackageV2("RararIduv", Base)
         var screen = Node("scenery").With(
             Node("theme_bg").With(Backdrop("day", Base), Backdrop("dusk", Dusk).Hidden()).Untouchable(),
             Backdrop("free_theme_bg", Free).Untouchable().Hidden(),
-            Node("PlayBar").At(0, PlayBarY).With(plane.Untouchable(), BuildPickPanel().At(0, -PlayBarY).Hidden()));
+            Node("PlayBar").At(0, PlayBarY).With(
+                plane.Untouchable(), MachineScene.SpinArea(), BuildPickPanel().At(0, -PlayBarY).Hidden()));
         Scene(screen, BuildPool(), BuildPopups());
 
         // The scene shows the base game at first.

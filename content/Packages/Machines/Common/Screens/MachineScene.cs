@@ -23,6 +23,11 @@ public static class MachineScene
                 Node("object_pool").Hidden().With([.. pool ?? []]),
                 Node("TopView").Stretch().Layer(TopViewOrder).With([.. popups ?? []])));
 
+    /// <summary>Lets a press on the reels of an older machine spin them. The game lays it over them.</summary>
+    public static GameObject SpinArea() => Node("view_spin_btn", 100, 100)
+        .Has<Image>(image => image.Color = Color.Clear)
+        .Has<Button>(button => button.ShrinksWhenPressed = false);
+
     /// <summary>The reels of a newer machine: places for its columns, or for each cell of its respins.</summary>
     public static GameObject Reels(MachineLayout layout, bool isGrid)
     {
