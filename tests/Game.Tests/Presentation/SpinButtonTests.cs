@@ -1,3 +1,4 @@
+using Rovav.Engine;
 using Rovav.Game.Tests.Machines;
 using Rovav.Game.Tests.Slots;
 using VELKRovav;
@@ -39,6 +40,25 @@ public class SpinButtonTests : GameTest
             action();
             return bar.mButton_Spin.IsInteractable;
         }
+    }
+
+    /// <summary>In a free game too: the button is lit there while a win counts.</summary>
+    [Fact]
+    public void It_gleams_only_while_it_is_on()
+    {
+        TestMachine.Open();
+        var strip = Bars.AddBottom(Bars.AddRoot());
+        var picture = strip.Find("Button_Spin")!.GetOrAdd<Image>();
+        picture.Material = new Material(MaterialEffect.Flash);
+        var bar = strip.Add<BottomBarUIController>();
+        ThemeSession.Instance._IsFreeSpin = true;
+
+        bar.RefreshSpinBtn(SpinBtnState.SPIN_ENABLE);
+        Assert.NotNull(picture.Material);
+        bar.CloseSpin();
+        Assert.Null(picture.Material);
+        bar.RefreshSpinBtn(SpinBtnState.SPIN_ENABLE);
+        Assert.NotNull(picture.Material);
     }
 
     /// <summary>The next spin follows, or a feature in which a press would do nothing.</summary>

@@ -117,10 +117,15 @@ public abstract partial class BottomBarController
 
     public void SpinButtonClearMaterial()
     {
-        if (!Session.IsFreeSpin() && !Session.IsInRespin() && spin_button_Imge is not null)
+        if (spin_button_Imge is null)
+        {
+            return;
+        }
+        spin_button_Imge.Material = null;
+        // A free game has a picture of its own.
+        if (!Session.IsFreeSpin() && !Session.IsInRespin())
         {
             spin_button_Imge.Sprite = spin_button_mormal_sprite ?? spin_button_Imge.Sprite;
-            spin_button_Imge.Material = null;
         }
     }
 }
