@@ -9,6 +9,7 @@ public sealed class BonusNumberTests
     [InlineData(999, "999")]
     [InlineData(1234, "1.23K")]
     [InlineData(112_500, "112K")]
+    [InlineData(750_000 * 1.2f, "900K")]
     [InlineData(1_500_000, "1500K")]
     [InlineData(12_345_678, "12.35M")]
     [InlineData(2.5e9f, "2500M")]

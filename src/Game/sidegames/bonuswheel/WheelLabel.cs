@@ -7,7 +7,9 @@ public static class WheelLabel
 {
     public static string Format(float value, int decimalCount)
     {
-        double number = double.Parse(value.ToString("G7", CultureInfo.InvariantCulture), CultureInfo.InvariantCulture);
+        // A product in single precision may be a fraction off, whose digits would count: 900,000.1 became 0.9M.
+        double number = Math.Round(
+            double.Parse(value.ToString("G7", CultureInfo.InvariantCulture), CultureInfo.InvariantCulture));
         string text = number.ToString("G15", CultureInfo.InvariantCulture);
         return text.Length switch
         {
