@@ -95,9 +95,11 @@ internal sealed class DailyWheels() : Package("wheeldaily")
             Light("fireworks", Burst("#ff60c0", 40), CoinFountain(24)).Hidden(),
             Light("spin_click", Burst("#ffffff", 30)).Hidden(),
             Node(Parts + "wheel_title", 560, 90).From(0, 1).At(0, -30).With(Ribbon("title", title, 560)),
-            Node(Parts + "wheel_title1", 560, 90).From(0, 1).At(0, -30)
-                .With(Ribbon("title", secondTitle, 560, Material.Violet)).Hidden(),
-            Picture("titlelight", Ui("street_light", 260, 26, _ => { })).From(0, 1).At(-450, -30).Untouchable());
+            Node(Parts + "wheel_title1", 560, 90).From(0, 1).At(0, -30).With(
+                Ribbon("title", secondTitle, 560, Material.Violet),
+                // The light waits beside the ribbon's face, and is seen only while it runs over that.
+                Node("face", 456, 70).At(0, 12).Has<RectMask>().With(
+                    Picture("titlelight", Ui("street_light", 260, 26, _ => { })).At(-450, 0).Untouchable())).Hidden());
 
         GameObject Light(string part, params ReadOnlySpan<ParticleData> emitters) =>
             EffectNode(Parts + part, $"{Parts}{name}_{part}", emitters);
