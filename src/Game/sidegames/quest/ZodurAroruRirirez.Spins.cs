@@ -46,7 +46,8 @@ public sealed partial class ZodurAroruRirirez
         }
         ClearWaitLists();
         ThemeTask_Sidebar.Instance?.HideDescribe();
-        foreach (var (index, entry) in Entries.Index())
+        // The first entry's panel may end with the machine, so the others must have refreshed before it.
+        foreach (var (index, entry) in Entries.Index().Reverse())
         {
             entry.OnSpinResult(spinResult, waitList_stoped, waitList_Finished, waitList_UpdateQuestPercent, index);
         }
