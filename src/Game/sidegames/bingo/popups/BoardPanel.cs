@@ -9,7 +9,7 @@ public sealed class BoardPanel : PopUpPanel
     {
         bj.SetText("Text", $"CARD {Data.card_no}/{Data.bingo_level}");
         base.OnEnable();
-        BingoSounds.Play("card", bj);
+        Announce("card");
         Get<Button>()!.ClearListeners();
         CallLater(Listen, DimmedPanel.Seconds);
         CallLater(Hide, ShownSeconds);

@@ -25,6 +25,11 @@ public abstract class PopUpPanel : Component
 
     protected override void OnDisable() => CancelCalls();
 
+    /// <summary>
+    /// Sounds as the popup appears. Its own parts can't yet, since they are shown after it.
+    /// </summary>
+    protected void Announce(string sound) => BingoSounds.Play(sound, GameObject.Parent!);
+
     protected void Hide()
     {
         CancelCalls(nameof(Hide));

@@ -10,7 +10,7 @@ public sealed class WinPanel : PopUpPanel
     protected override void OnEnable()
     {
         base.OnEnable();
-        BingoSounds.Play("win", bj);
+        Announce("win");
         bj.SetAmount("moneytext", Data.bingo_wins_coins);
         bj.Part("moneytext").Scale = new Vector2(Data.bingo_wins_coins < SixteenDigits ? 1.5f : 1.2f);
         CallLater(FlyCoins, DimmedPanel.Seconds);
