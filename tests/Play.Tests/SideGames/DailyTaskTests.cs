@@ -24,6 +24,7 @@ public sealed class DailyTaskTests() : PlayTest("--side-games", "dailytasks,leve
     [InlineData("RudovAdira", "respin", "win_total_coins", "win_total_times")]
     [InlineData("ZirorIvuza", "bigwin", "get_min_big_wins", "win_total_times")]
     [InlineData("ZirorIvuza", "freespin", "trigger_frees", "spin_min_count")]
+    [InlineData("DederaVere", "freespin", "trigger_frees", "spin_min_count")]
     public void What_a_machine_counts_is_accepted_by_the_server(
         string machine, string outcome, string normal, string super)
     {

@@ -7,5 +7,9 @@ public sealed class TaskWinTriggerFreeTimes(JsonNode data, int mission_id) : Cou
 {
     public const string Kind = "trigger_frees";
 
-    protected override long? Count(SpinResult spinResult) => !Session.IsFreeSpin() && spinResult.HasFreeSpin() ? 1 : 0;
+    /// <summary>
+    /// More spins for a running free game don't count. A machine may have begun the game before it tells of its hit.
+    /// </summary>
+    protected override long? Count(SpinResult spinResult) =>
+        spinResult.HasFreeSpin() && (!Session.IsFreeSpin() || spinResult == Session.HitFreeSpinResult) ? 1 : 0;
 }
