@@ -22,7 +22,8 @@ internal sealed class Purchases() : Package("BuiltIn")
             Label("writting_text", "Your purchase is on its way...", 560, 76).At(0, -90));
         Popup(Folder + "fab_purchase_error_pop", "VELKPopup.Purchase.PurchaseErrorPop", "SORRY!", 700, 450,
             BoardStyle.Violet,
-            Label("writting_text", "The purchase didn't succeed.\nNothing was charged.", 540, 160).At(0, 26),
+            Label("writting_text", "Your purchase couldn't be confirmed.\nThe next start tries it again.", 560, 160)
+                .At(0, 26),
             Button("ok_btn", "OK", Material.Emerald).At(0, -140).LeadingBack());
         Popup(Folder + "fab_purchase_cancel_pop", "VELKPopup.Purchase.PurchaseCancelPop", "CANCELLED", 700, 450,
             BoardStyle.Violet,
