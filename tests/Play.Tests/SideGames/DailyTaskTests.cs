@@ -39,6 +39,7 @@ public sealed class DailyTaskTests() : PlayTest("--side-games", "dailytasks,leve
     [InlineData("VederErud", "respin")]
     [InlineData("VozaViru", "respin")]
     [InlineData("ZarudArevov", "respin")]
+    [InlineData("ZorerAvarAdaru", "respin")]
     [InlineData("ZaraDeVavivere", "minigame")]
     [InlineData("RozovavarEzedivo", "minigame")]
     public void A_series_counts_once_towards_the_coins_that_were_won(string machine, string outcome)

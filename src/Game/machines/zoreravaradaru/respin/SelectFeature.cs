@@ -129,7 +129,9 @@ public class SelectFeature : Component
             Session.ReSpinLeft = list.RespinCount;
             SpinData.Instance().UpdateSpinResultList(list);
         }
-        UserData.user.AddCoins(JsonUtil.GetLong(data, "total_wins"));
+        long coins = JsonUtil.GetLong(data, "total_wins");
+        (Session.SpinResultList as ZorerAvarAdaruSpinResultList)?.PaidWins = coins;
+        UserData.user.AddCoins(coins);
         Session.ClearFreeSpin();
         GameObject.Destroy();
     }

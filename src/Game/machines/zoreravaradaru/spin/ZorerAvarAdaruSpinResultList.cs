@@ -13,6 +13,11 @@ public class ZorerAvarAdaruSpinResultList : SpinResultList
             "bonus_jackpot");
     }
 
+    /// <summary>Told once the player has chosen the series.</summary>
+    public long PaidWins { get; set; }
+
+    public override long SeriesWins => PaidWins;
+
     public override IReadOnlyList<JackpotWin> GetJackpots() =>
         ((ZorerAvarAdaruSpinResult)resultList[^1]).bonus_jackpot is { } win ? [win] : [];
 }
