@@ -21,13 +21,13 @@ public class RedevidUrozudThemEnterClass : ThemeEnterClassV2
 /// <summary>The picks have counted their coins into the total themselves.</summary>
 public class RedevidUrozudSmallWinPlayer : LinkSmallWinPlayer
 {
-    public override long GetWinCoins() => spinResult!.WinsWithoutBonus;
+    public override long GetWinCoins() => ((RedevidUrozudSpinResult)spinResult!).WinsWithoutPicks;
 }
 
 /// <inheritdoc cref="RedevidUrozudSmallWinPlayer"/>
 public class RedevidUrozudBigWinPlayer : BigWinAnimationPlayerV22
 {
-    public override long GetWinCoins() => spinResult!.WinsWithoutBonus;
+    public override long GetWinCoins() => ((RedevidUrozudSpinResult)spinResult!).WinsWithoutPicks;
 }
 
 public class RedevidUrozudSuperFreeStart : RedevidUrozudFreeSpinStart;

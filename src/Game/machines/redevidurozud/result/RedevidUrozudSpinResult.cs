@@ -20,7 +20,7 @@ public class RedevidUrozudSpinResult : SpinResult
         if (!ThemeSession.Instance.IsFreeSpin())
         {
             // The picks don't make a win big: they are celebrated by themselves.
-            WinRatio = (TotalWins - pick_wins) / (float)ThemeSession.Instance.TotalBets;
+            WinRatio = WinsWithoutPicks / (float)ThemeSession.Instance.TotalBets;
             WinType = WinTypeHelper.GetWinTypeWithWinRatio(WinRatio);
         }
     }
@@ -45,7 +45,7 @@ public class RedevidUrozudSpinResult : SpinResult
     /// <summary>A part of the total.</summary>
     public long pick_wins { get; }
 
-    public override long WinsWithoutBonus => TotalWins - pick_wins;
+    public long WinsWithoutPicks => TotalWins - pick_wins;
 
     public override IEnumerable<JackpotWin> GetOwnJackpots() => bonus_hits.Where(hit => hit.type != BubbleData.Coins)
         .Select(hit => new JackpotWin(Enum.Parse<JackpotType>(hit.type, ignoreCase: true), hit.GetCoins()));
