@@ -20,6 +20,7 @@ public sealed class DailyTaskTests() : PlayTest("--side-games", "dailytasks,leve
     [Theory]
     [InlineData("VederErud", "freespin", "trigger_frees", "spin_min_count")]
     [InlineData("VederErud", "respin", "win_total_times", "win_total_coins")]
+    [InlineData("VederErud", "major", "get_min_big_wins", "bet_min_coins")]
     [InlineData("VovaFravo", "freespin", "trigger_frees", "bet_min_coins")]
     [InlineData("RudovAdira", "respin", "win_total_coins", "win_total_times")]
     [InlineData("ZirorIvuza", "bigwin", "get_min_big_wins", "win_total_times")]
@@ -42,6 +43,8 @@ public sealed class DailyTaskTests() : PlayTest("--side-games", "dailytasks,leve
     [InlineData("ZorerAvarAdaru", "respin")]
     [InlineData("ZaraDeVavivere", "minigame")]
     [InlineData("RozovavarEzedivo", "minigame")]
+    [InlineData("ZedaZazovar", "angel")]
+    [InlineData("RedevidUrozud", "pick")]
     public void A_series_counts_once_towards_the_coins_that_were_won(string machine, string outcome)
     {
         const long coins = 9_000_000_000;

@@ -15,6 +15,9 @@ public class RararIduvSpinResultList : SpinResultList
     /// <summary>All bonus symbols of the series, in the order in which they are collected.</summary>
     public IReadOnlyList<BonusFeature> RespinBonus { get; }
 
+    /// <summary>The total that is collected holds the win of the spin that starts the series as well.</summary>
+    public override long SeriesWins => TotalWins - resultList[0].TotalWins;
+
     /// <summary>Those that have landed up to a result, and in it.</summary>
     public List<BonusFeature> GetBonusFeatures(int resultIndex) =>
         [.. resultList.Take(resultIndex + 1).Cast<RararIduvSpinResult>().SelectMany(result => result.bonus_feature)];

@@ -17,13 +17,14 @@ public sealed record DailyTaskKind(string Name, string Once, string Often, Func<
         new("bet_min_coins", "Place a bet", "Bet {0} coins", spin => spin.Coins.Bet);
 
     public static readonly DailyTaskKind Wins =
-        new("win_total_times", "Win a spin", "Win {0} times", spin => spin.Coins.AllCoins > 0 ? 1 : 0);
+        new("win_total_times", "Win a spin", "Win {0} times", spin => spin.Coins.AllCoins > 0 ? spin.Parts : 0);
 
     public static readonly DailyTaskKind WonCoins =
         new("win_total_coins", "Win some coins", "Win {0} coins", spin => spin.Coins.AllCoins);
 
     public static readonly DailyTaskKind BigWins = new(
-        "get_min_big_wins", "Win ten times your bet in one spin", "Hit {0} big wins", spin => spin.IsBigWin ? 1 : 0);
+        "get_min_big_wins", "Win ten times your bet in one spin", "Hit {0} big wins",
+        spin => spin.IsBigWin ? spin.Parts : 0);
 
     public static readonly DailyTaskKind FreeGames =
         new("trigger_frees", "Win free spins", "Win free spins {0} times", spin => spin.HasFreeGame ? 1 : 0);

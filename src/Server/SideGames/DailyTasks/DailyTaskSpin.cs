@@ -6,11 +6,18 @@ namespace Rovav.Server.SideGames.DailyTasks;
 /// <summary>What the daily tasks count of a spin.</summary>
 /// <param name="HasFreeGame">It has won a free game, or is part of one, which an action may have granted.</param>
 /// <param name="Levels">The levels that it has brought.</param>
-public sealed record DailyTaskSpin(CountedSpin Coins, bool HasFreeGame, int Levels)
+/// <param name="Parts">The wins that the client may count: the spin's own and that of a series in its reply.</param>
+public sealed record DailyTaskSpin(CountedSpin Coins, bool HasFreeGame, int Levels, int Parts)
 {
     private const int BigWinRatio = 10;
 
-    public bool IsBigWin => Coins.IsBigWin || (Coins.Bet > 0 && Coins.AllCoins >= BigWinRatio * Coins.Bet);
+    /// <summary>Where replies hold a series.</summary>
+    private static readonly string[] SeriesKeys =
+        ["spin_list", "respin_result", "bonus_spins", "bonus_results", "mini_game_wins"];
+
+    /// <summary>A series that cost nothing has no bet to measure it by, so it may be one.</summary>
+    public bool IsBigWin => Coins.IsBigWin
+        || (Coins.Bet > 0 ? Coins.AllCoins >= BigWinRatio * Coins.Bet : Coins.SeriesCoins > 0);
 
     public static DailyTaskSpin Read(Call call, HeardSpin spin)
     {
@@ -19,6 +26,7 @@ public sealed record DailyTaskSpin(CountedSpin Coins, bool HasFreeGame, int Leve
         return new(
             CountedSpin.Read(spin, machine.Data, isFree),
             isFree || (int?)spin.FirstResult["free_spin_id"] > 0,
-            call.Player.Level - spin.LevelBefore);
+            call.Player.Level - spin.LevelBefore,
+            Array.Exists(SeriesKeys, spin.Reply.ContainsKey) ? 2 : 1);
     }
 }

@@ -92,7 +92,16 @@ public partial class ZedaZazovarRespinController
         UserCoinsLabel.Instance?.AddCoins(SpinTotalWinLabel.Instance?.TotalWins ?? 0, TotalSeconds, 0, false);
         yield return Wait.While(() => panel != null && !panel.IsOver);
         panel.OrNull()?.GameObject.DestroyNow();
+        yield return TellSideGames();
         Close();
+    }
+
+    /// <summary>The chain tells them of every other series, but this one runs without it.</summary>
+    private static IEnumerator TellSideGames()
+    {
+        (Session._IsInRespin, Session.ReSpinLeft) = (true, 0);
+        AnimationChain.AC_OnRespinStatementFinished?.Invoke(Session.SpinResultList!.resultList[^1]);
+        yield return Wait.While(() => OpenMachine.IsPopupOpen);
     }
 
     private GameObject? PlayAppear(ZedaZazovarFeature feature)

@@ -12,7 +12,9 @@ public sealed class TaskWinBigWinTimes(JsonNode data, int mission_id) : Counting
     protected override long? Count(SpinResult spinResult)
     {
         bool isEndOfSeries = Session.IsLastRespin() && (!Session.IsFreeSpin() || Session.FreeSpinLeft() <= 0);
-        return CountIfBig(spinResult.TotalWins) + (isEndOfSeries ? CountIfBig(Session.TotalWins) : 0);
+        return IsInOwnGame ? null
+            : CountIfBig(spinResult.WinsWithoutBonus)
+                + (isEndOfSeries ? CountIfBig(Session.IsFreeSpin() ? Session.TotalWins : SeriesWins) : 0);
     }
 
     private static int CountIfBig(long coins) =>
