@@ -75,7 +75,14 @@ public static class MachineCommands
             Level = call.Player.Level,
             Outcome = call.Wish,
         };
-        return Play(call, (machine, state) => machine.Act(state, action, call.Random));
+        var before = call.Player.Coins;
+        var reply = Play(call, (machine, state) => machine.Act(state, action, call.Random));
+        if (call.Player.Coins - before is > 0 and var coins)
+        {
+            call.Options.SideGames.HearPrize(call, coins);
+        }
+
+        return reply;
     }
 
     private static Machine? FindMachine(Call call) => call.Options.Machines.Find(call.Data.Text("theme_name") ?? "");

@@ -77,6 +77,11 @@ public abstract class SideGame
     {
     }
 
+    /// <summary>A choice or a pick on a machine has paid coins, and the game is open to the player.</summary>
+    public virtual void HearPrize(Call call, long coins)
+    {
+    }
+
     /// <summary>A command that changes the player, and is refused while the game isn't open to him.</summary>
     protected Command WhenOpen(Func<Call, Reply> answer) => new(
         call => IsOpen(call) ? answer(call) : Reply.Refusal(ReplyCode.Unavailable, "This is not open yet."),

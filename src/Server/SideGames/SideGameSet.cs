@@ -62,6 +62,8 @@ public sealed class SideGameSet
 
     public void Hear(Call call, HeardSpin spin) => TellOpenGames(call, game => game.Hear(call, spin));
 
+    public void HearPrize(Call call, long coins) => TellOpenGames(call, game => game.HearPrize(call, coins));
+
     public void Set(Call call, string name, string value)
     {
         var set = Settings.FirstOrDefault(setting => setting.Name == name).Set

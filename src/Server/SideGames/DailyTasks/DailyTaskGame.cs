@@ -43,14 +43,10 @@ public sealed class DailyTaskGame : SideGame
     public override void Resume(Call call, Detour detour) => DailyTaskCalendar.Resume(
         call.Player.StateOf<DailyTaskState>(), detour.Before.StateOf<DailyTaskState>(), detour);
 
-    public override void Hear(Call call, HeardSpin spin)
-    {
-        var (state, counted) = (call.Player.StateOf<DailyTaskState>(), DailyTaskSpin.Read(call, spin));
-        foreach (var task in (DailyTask?[])[state.Current(), state.Super])
-        {
-            task?.Seen += DailyTaskKind.Of(task.Kind).Count(counted);
-        }
-    }
+    public override void Hear(Call call, HeardSpin spin) => Count(call, DailyTaskSpin.Read(call, spin));
+
+    /// <summary>It may be the win of a series that the player has chosen, which the client counts.</summary>
+    public override void HearPrize(Call call, long coins) => Count(call, DailyTaskSpin.Prize(coins));
 
     /// <summary>Sends what the season's stars have earned and the player hasn't collected.</summary>
     public static void SendRewards(Call call, DailyTaskState state)
@@ -67,6 +63,15 @@ public sealed class DailyTaskGame : SideGame
         if (due[true].Sum(reward => reward.Amount) is > 0 and var dollars)
         {
             InboxCommands.Send(call.Player, "YOUR LAST SEASON'S REWARDS", dollars * Levels.OneDollar(call.Player));
+        }
+    }
+
+    private static void Count(Call call, DailyTaskSpin spin)
+    {
+        var state = call.Player.StateOf<DailyTaskState>();
+        foreach (var task in (DailyTask?[])[state.Current(), state.Super])
+        {
+            task?.Seen += DailyTaskKind.Of(task.Kind).Count(spin);
         }
     }
 

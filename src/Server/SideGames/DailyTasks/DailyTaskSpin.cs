@@ -19,6 +19,11 @@ public sealed record DailyTaskSpin(CountedSpin Coins, bool HasFreeGame, int Leve
     public bool IsBigWin => Coins.IsBigWin
         || (Coins.Bet > 0 ? Coins.AllCoins >= BigWinRatio * Coins.Bet : Coins.SeriesCoins > 0);
 
+    /// <summary>Coins that a choice has brought after the spin.</summary>
+    public static DailyTaskSpin Prize(long coins) => new(
+        new(Bet: 0, IsFree: false, Coins: 0, Respins: 0, SeriesCoins: coins, IsBigWin: false),
+        HasFreeGame: false, Levels: 0, Parts: 1);
+
     public static DailyTaskSpin Read(Call call, HeardSpin spin)
     {
         var machine = call.Options.Machines.Find(spin.Machine)!;
