@@ -226,7 +226,9 @@ public sealed partial class Script(Session session)
 
     private void WaitUntilGone(string name, double seconds)
     {
-        if (!session.RunUntil(() => !ObjectFinder.All(name).Any(), seconds))
+        // What has shrunk to nothing can't be seen either.
+        if (!session.RunUntil(
+            () => ObjectFinder.All(name).All(found => found.WorldMatrix.GetDeterminant() == 0), seconds))
         {
             throw new StepFailed($"still there after {seconds} seconds");
         }

@@ -22,13 +22,22 @@ public sealed class ExpandFeatureController : Component
         rotatingRegion_animator = GameObject.Find("RotatingRegion")!.Get<Animator>()!;
     }
 
-    public IEnumerator Play6ReelsAni() => Switch(Grow, "upreel");
+    public IEnumerator Play6ReelsAni()
+    {
+        // The rows grow over its place.
+        PlaySystemThemeSiderBar.Current?.Hide();
+        return Switch(Grow, "upreel");
+    }
 
     public IEnumerator Play3ReelsAni()
     {
         if (IsOpen)
         {
             yield return Switch(Shrink, "downreel");
+            if (!ThemeSession.Instance.IsFreeSpin())
+            {
+                PlaySystemThemeSiderBar.Current?.Show(.2f);
+            }
         }
     }
 

@@ -39,6 +39,14 @@ public class VoroZavadaNormalUILogicController : NormalUILogicController
         }
     }
 
+    public override void ShowSliderBar(SpinResult? result)
+    {
+        if (!IsInOwnGame)
+        {
+            base.ShowSliderBar(result);
+        }
+    }
+
     /// <summary>What the spin itself has won is the player's already, so the super game counts from nothing.</summary>
     public void SwitchToSuperFreeGameRotation(SpinResult result)
     {
@@ -47,6 +55,7 @@ public class VoroZavadaNormalUILogicController : NormalUILogicController
         SpinTotalWinLabel.Instance?.Reset();
         Session.UpdateTotalWins(0);
         Session.BuildFreeSpin(result);
+        PlaySystemThemeSiderBar.Current?.Hide();
         ShowFreeTriggerPanel(result);
     }
 
@@ -55,6 +64,8 @@ public class VoroZavadaNormalUILogicController : NormalUILogicController
         AnimationChain.GetInstance()?.Stop();
         RotationController.Instance?.PushAllResultIntoBackend();
         Controller.GameState = VoroZavadaState.MiniGame;
+        // It would cover the mini game's pay table.
+        PlaySystemThemeSiderBar.Current?.Hide();
         ThemeConfigPool.Instance.LoadThemeConfig(Prefix + "vorozavada_littlegame");
         Screen.ChangeNormalUIState(false);
         littlegame = Create("littlegame", Screen.GameObject, "minigame");
@@ -72,6 +83,7 @@ public class VoroZavadaNormalUILogicController : NormalUILogicController
         VoroZavadaBottomBarUIController.Instance?.ExitAveragebet();
         BottomBar?.OfferSpin();
         littlegame?.Destroy();
+        ShowSideBars(.2f);
         RovavMusicPlayer.Instance?.PlayNormalBGM();
     }
 }
