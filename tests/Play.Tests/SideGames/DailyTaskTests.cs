@@ -23,6 +23,7 @@ public sealed class DailyTaskTests() : PlayTest("--side-games", "dailytasks,leve
     [InlineData("VederErud", "major", "get_min_big_wins", "bet_min_coins")]
     [InlineData("ZorerAvarAdaru", "respin", "win_total_times", "win_total_coins")]
     [InlineData("VovaFravo", "freespin", "trigger_frees", "bet_min_coins")]
+    [InlineData("VovaFravo", "lastspingrand", "get_min_big_wins", "bet_min_coins")]
     [InlineData("RudovAdira", "respin", "win_total_coins", "win_total_times")]
     [InlineData("ZirorIvuza", "bigwin", "get_min_big_wins", "win_total_times")]
     [InlineData("ZirorIvuza", "freespin", "trigger_frees", "spin_min_count")]

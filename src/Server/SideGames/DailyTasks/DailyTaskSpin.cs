@@ -15,9 +15,12 @@ public sealed record DailyTaskSpin(CountedSpin Coins, bool HasFreeGame, int Leve
     private static readonly string[] SeriesKeys =
         ["spin_list", "respin_result", "bonus_spins", "bonus_results", "mini_game_wins"];
 
-    /// <summary>A series that cost nothing has no bet to measure it by, so it may be one.</summary>
+    /// <summary>
+    /// A win that cost nothing has no bet to measure it by, so it may be one. A series may also end a free game, whose
+    /// wins the client then counts as one.
+    /// </summary>
     public bool IsBigWin => Coins.IsBigWin
-        || (Coins.Bet > 0 ? Coins.AllCoins >= BigWinRatio * Coins.Bet : Coins.SeriesCoins > 0);
+        || (Coins.Bet > 0 ? Coins.AllCoins >= BigWinRatio * Coins.Bet : Coins.AllCoins > 0 || Parts > 1);
 
     /// <summary>Coins that a choice has brought after the spin.</summary>
     public static DailyTaskSpin Prize(long coins) => new(
