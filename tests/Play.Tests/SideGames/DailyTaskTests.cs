@@ -46,6 +46,7 @@ public sealed class DailyTaskTests() : PlayTest("--side-games", "dailytasks,leve
     [InlineData("ZaraDeVavivere", "minigame")]
     [InlineData("RozovavarEzedivo", "minigame")]
     [InlineData("ZedaZazovar", "angel")]
+    [InlineData("VoroZavada", "respinminigame")]
     [InlineData("RedevidUrozud", "pick")]
     public void A_series_counts_once_towards_the_coins_that_were_won(string machine, string outcome)
     {

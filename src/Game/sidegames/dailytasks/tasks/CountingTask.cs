@@ -13,17 +13,19 @@ public abstract class CountingTask : DailyTask
     protected CountingTask(JsonNode data, int mission_id)
         : base(data, mission_id) => Keep(Load());
 
-    /// <summary>The machine plays a game of its own within a series, such as a performer's.</summary>
-    protected static bool IsInOwnGame => UILogicController.Instance?.IsInOwnGame == true;
+    /// <summary>The series counts the wins of a game that the machine plays within it, such as a performer's.</summary>
+    protected static bool IsWithinSeries => IsInOwnGame && Session.SpinResultList is not null;
 
     /// <summary>The spin belongs to a free game or to one of the machine's own, or is a respin.</summary>
     protected static bool IsUnpaid => Session.IsFreeSpin() || Session.IsInRespin() || IsInOwnGame;
 
     /// <summary>A free game's wins don't count, and a series counts once, at its end.</summary>
     protected static bool IsWinPutOff =>
-        Session.IsFreeSpin() || IsInOwnGame || (Session.IsInRespin() && !Session.IsLastRespin());
+        Session.IsFreeSpin() || IsWithinSeries || (Session.IsInRespin() && !Session.IsLastRespin());
 
     protected static long SeriesWins => Session.SpinResultList?.SeriesWins ?? 0;
+
+    private static bool IsInOwnGame => UILogicController.Instance?.IsInOwnGame == true;
 
     public override void Add(SpinResult spinResult)
     {

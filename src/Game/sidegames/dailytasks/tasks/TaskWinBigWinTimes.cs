@@ -12,7 +12,7 @@ public sealed class TaskWinBigWinTimes(JsonNode data, int mission_id) : Counting
     protected override long? Count(SpinResult spinResult)
     {
         bool isEndOfSeries = Session.IsLastRespin() && (!Session.IsFreeSpin() || Session.FreeSpinLeft() <= 0);
-        return IsInOwnGame ? null
+        return IsWithinSeries ? null
             : CountIfBig(spinResult.WinsWithoutBonus)
                 + (isEndOfSeries ? CountIfBig(Session.IsFreeSpin() ? Session.TotalWins : SeriesWins) : 0);
     }
