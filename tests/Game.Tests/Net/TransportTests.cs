@@ -74,6 +74,20 @@ public class TransportTests : GameTest
     }
 
     [Fact]
+    public void What_a_receiver_asks_for_is_answered_in_the_next_frame_even_by_a_server_that_is_faster()
+    {
+        int asked = 0, answered = 0;
+        MessageManager.Push("first", null, _ =>
+        {
+            asked = Time.FrameCount;
+            MessageManager.Push("second", null, _ => answered = Time.FrameCount);
+            Assert.True(SpinWait.SpinUntil(() => !OutsideWork.IsAny, TimeSpan.FromMinutes(1)));
+        });
+        RunUntil(() => answered > 0);
+        Assert.Equal(asked + 1, answered);
+    }
+
+    [Fact]
     public void A_connection_cut_in_the_middle_of_a_reply_is_made_again_and_the_request_with_it()
     {
         _server.Answer = (request, connection) =>

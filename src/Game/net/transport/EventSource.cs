@@ -26,10 +26,13 @@ public static class EventSource
 
     public static void Add(AntNetEvent netEvent) => protocolEvents.Enqueue(netEvent);
 
-    /// <summary>An error in a receiver ends it for this frame; what is behind follows in the next.</summary>
+    /// <summary>
+    /// An error in a receiver ends it for this frame; what is behind follows in the next. So does the reply to what a
+    /// receiver asks for, however fast it comes: a play would else go another way while the computer is busy.
+    /// </summary>
     public static void Process()
     {
-        while (protocolEvents.TryDequeue(out var netEvent))
+        for (int left = protocolEvents.Count; left > 0 && protocolEvents.TryDequeue(out var netEvent); left--)
         {
             if (Handlers.TryGetValue(netEvent.eventType, out var handle))
             {
