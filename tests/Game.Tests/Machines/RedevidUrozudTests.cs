@@ -43,7 +43,7 @@ public class RedevidUrozudTests : GameTest
             "new_bubbles":[[0,0,1,"mini",3]],"bonus_hits":[[1,0,"TB","500000"]]
             """);
 
-        Assert.Equal((.5f, 500_000), (result.WinRatio, result.WinsWithoutBonus));
+        Assert.Equal((.5f, 500_000), (result.WinRatio, result.WinsWithoutPicks));
         Assert.Equal([new("TB", 500_000), new("shell", 2_000_000)], result.pick_list);
         Assert.Equal((0, "500000"),
             (Assert.Single(result.new_bubble).multiplier, Assert.Single(result.bonus_hits).reward));
