@@ -41,12 +41,13 @@ public sealed class DailyTaskTests() : PlayTest("--side-games", "dailytasks,leve
     [InlineData("VazevurEzoviri", "respin")]
     [InlineData("VederErud", "respin")]
     [InlineData("VozaViru", "respin")]
-    [InlineData("ZarudArevov", "respin")]
+    [InlineData("ZarudArevov", "minor")]
     [InlineData("ZorerAvarAdaru", "respin")]
     [InlineData("ZaraDeVavivere", "minigame")]
     [InlineData("RozovavarEzedivo", "minigame")]
     [InlineData("ZedaZazovar", "angel")]
     [InlineData("VoroZavada", "respinminigame")]
+    [InlineData("VovaFravo", "minigame")]
     [InlineData("RedevidUrozud", "pick")]
     public void A_series_counts_once_towards_the_coins_that_were_won(string machine, string outcome)
     {

@@ -119,22 +119,24 @@ public sealed class VovaFravoJackpotGameFrame(UILogicController logic, Action<Sp
 
     private IEnumerator PlayWinner()
     {
-        float ratio = VovaFravoHelper.Instance!.JackpotGameRatio;
-        if (ratio < AnimationChain.BigWinRatio)
+        var prize = new VovaFravoSpinResult(itemList: [])
         {
+            bonus_wins = _trigger.bonus_wins,
+            TotalWins = _trigger.TotalWins,
+            WinRatio = VovaFravoHelper.Instance!.JackpotGameRatio,
+            WinType = WinType.BIG_WIN_120,
+            jackpotGameAddCoins = true,
+        };
+        if (prize.WinRatio < AnimationChain.BigWinRatio)
+        {
+            // The panel has counted it already, but the side games haven't heard of it.
+            AnimationChain.AC_OnRovavWinFinished?.Invoke(prize);
             if (!Session.IsFreeSpin())
             {
                 ZodurAroruRirirez.Instance?.UpdateQuestPercent(.4f);
             }
             yield break;
         }
-        yield return Chain?.Play(new VovaFravoSpinResult(itemList: [])
-        {
-            bonus_wins = _trigger.bonus_wins,
-            TotalWins = _trigger.TotalWins,
-            WinRatio = ratio,
-            WinType = WinType.BIG_WIN_120,
-            jackpotGameAddCoins = true,
-        });
+        yield return Chain?.Play(prize);
     }
 }

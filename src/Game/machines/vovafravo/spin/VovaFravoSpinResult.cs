@@ -64,12 +64,8 @@ public class VovaFravoSpinResult : SpinResult
 
     public int levelup_count { get; }
 
-    /// <summary>
-    /// What a celebration counts. The letter game's prize is held back until that game has been played.
-    /// </summary>
-    public static long GetShownWins(SpinResult result) => result is VovaFravoSpinResult own
-        ? own.jackpotGameAddCoins ? own.bonus_wins : own.TotalWins - own.bonus_wins
-        : result.TotalWins;
+    /// <summary>The letter game's prize is held back until that game has been played.</summary>
+    public override long WinsWithoutBonus => jackpotGameAddCoins ? bonus_wins : TotalWins - bonus_wins;
 
     /// <summary>The wheel's. That of the letter game belongs to its series.</summary>
     public override IEnumerable<JackpotWin> GetOwnJackpots() =>

@@ -6,7 +6,7 @@ namespace VELKRovav.vovafravo;
 /// <summary>A big win that shows a spin's own coins before the letter game, and that game's prize after it.</summary>
 public class VovaFravoBigWinPlayerV2 : BigWinAnimationPlayerV2
 {
-    public override long GetWinCoins() => VovaFravoSpinResult.GetShownWins(spinResult!);
+    public override long GetWinCoins() => spinResult!.WinsWithoutBonus;
 
     public override void SetBaseValue(Text text)
     {

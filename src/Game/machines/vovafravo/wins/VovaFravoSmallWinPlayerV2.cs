@@ -7,7 +7,7 @@ public class VovaFravoSmallWinPlayerV2 : SmallWinAnimationPlayerV2
 {
     protected override string SmallestSound => "smallwin_0_1_v2";
 
-    public override long GetWinCoins() => VovaFravoSpinResult.GetShownWins(spinResult!);
+    public override long GetWinCoins() => spinResult!.WinsWithoutBonus;
 
     public override float GetAnimationTime() => winRation switch
     {

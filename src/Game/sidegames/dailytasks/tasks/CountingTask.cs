@@ -37,6 +37,10 @@ public abstract class CountingTask : DailyTask
 
     public override string GetProgramBar() => $"{Format(Math.Min(_progress, value))}/{Format(value)}";
 
+    /// <summary>What the spin has won by itself, or the series that it ends, so that each win counts once.</summary>
+    protected static long GetWins(SpinResult spinResult) =>
+        Session.IsLastRespin() ? SeriesWins : spinResult.WinsWithoutBonus;
+
     /// <returns>What the spin adds; null for one that is skipped.</returns>
     protected abstract long? Count(SpinResult spinResult);
 

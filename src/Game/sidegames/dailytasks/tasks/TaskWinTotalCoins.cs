@@ -7,7 +7,5 @@ public sealed class TaskWinTotalCoins(JsonNode data, int mission_id) : CoinsTask
 {
     public const string Kind = "win_total_coins";
 
-    protected override long? Count(SpinResult spinResult) =>
-        IsWinPutOff || (Session.IsHitRespin() && spinResult.HitLineWins < 1) ? null
-        : Session.IsLastRespin() ? SeriesWins : spinResult.WinsWithoutBonus;
+    protected override long? Count(SpinResult spinResult) => IsWinPutOff ? null : GetWins(spinResult);
 }

@@ -8,6 +8,5 @@ public sealed class TaskWinTotalTimes(JsonNode data, int mission_id) : CountingT
     public const string Kind = "win_total_times";
 
     protected override long? Count(SpinResult spinResult) =>
-        IsWinPutOff || (Session.IsHitRespin() && spinResult.TotalWins < 1) ? null
-        : spinResult.TotalWins > 0 || SeriesWins > 0 ? 1 : 0;
+        IsWinPutOff ? null : GetWins(spinResult) > 0 ? 1 : 0;
 }

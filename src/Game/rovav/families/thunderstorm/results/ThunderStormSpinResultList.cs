@@ -13,4 +13,7 @@ public class ThunderStormSpinResultList : SpinResultList
             (last.JackpotInfo, last.SeriesJackpots) = (JsonUtil.GetJsonData(data, "jackpot_info"), jackpotWinList);
         }
     }
+
+    /// <summary>The lines of the spin that starts the series are shown and told only after it.</summary>
+    public override long SeriesWins => TotalWins + resultList[0].TotalWins;
 }
