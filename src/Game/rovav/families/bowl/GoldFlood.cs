@@ -11,7 +11,8 @@ public static class GoldFlood
     /// <summary>Seconds until the games may be changed behind it.</summary>
     public const float CoveredAfter = 2.5f;
 
-    private const float Seconds = 5;
+    /// <summary>Until the last gold has left the screen, which takes no presses before.</summary>
+    private const float Seconds = 4.4f;
 
     /// <summary>The scale where it would be too large for the screen.</summary>
     private const float Reduced = .83f;
