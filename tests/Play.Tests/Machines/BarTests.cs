@@ -155,10 +155,11 @@ public sealed class BarTests : PlayTest
     [InlineData("VazevurEzoviri")]
     [InlineData("ZorerAvarAdaru")]
     [InlineData("ZarudArevov")]
-    public void The_spin_button_responds_as_soon_as_it_lights_up_after_a_free_game(string machine)
+    public void The_spin_button_spins_as_soon_as_it_lights_up_after_a_free_game(string machine)
     {
         bool wasFree = false;
-        int frames = 0, dead = 0;
+        const int lastSteps = 6;
+        int frames = 0, dead = 0, late = 0;
         Run("set coins 90000000", "enter " + machine, "set outcome freespin", "click Button_Spin");
         Session.FramePassed += () =>
         {
@@ -167,11 +168,12 @@ public sealed class BarTests : PlayTest
             {
                 frames++;
                 dead += ObjectFinder.FindPressPoint(Scenes.Find("Button_Spin")!) is null ? 1 : 0;
+                late += frames > lastSteps && !OpenMachine.IsBetweenSpins ? 1 : 0;
             }
         };
         Run("rest");
         Assert.NotEqual(0, frames);
-        Assert.Equal(0, dead);
+        Assert.Equal((0, 0), (dead, late));
     }
 
     private static bool IsSpinOn => IsOn("Button_Spin");

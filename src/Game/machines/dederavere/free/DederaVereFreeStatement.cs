@@ -4,7 +4,7 @@ using System.Globalization;
 namespace VELKRovav.dederavere;
 
 /// <summary>What the free game has won. Then fire brings the base game back.</summary>
-public class DederaVereFreeStatement : FreeSpinEnd
+public class DederaVereFreeStatement : FreeEndPopup
 {
     private const float ClosingSeconds = .5f;
 

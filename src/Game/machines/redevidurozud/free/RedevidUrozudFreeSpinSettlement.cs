@@ -23,8 +23,6 @@ public class RedevidUrozudFreeSpinSettlement : FreeEndPopup
 
     public override void ClosePopup(bool IsClick) => StartRoutine(CloseAnimation(IsClick));
 
-    public override void Close() => GameObject.Destroy();
-
     private IEnumerator CloseAnimation(bool isClick)
     {
         yield return _body?.Close(isClick);

@@ -27,12 +27,6 @@ public class RudedazOvezovureFreeSpinStatement : FreeEndPopup
         StartRoutine(CloseAnimation());
     }
 
-    public override void Close()
-    {
-        isEnd = true;
-        GameObject.Destroy();
-    }
-
     private IEnumerator CloseAnimation()
     {
         RovavSoundPlayer.Instance?.Play("freeopen");

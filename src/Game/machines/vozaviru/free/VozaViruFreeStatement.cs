@@ -1,8 +1,12 @@
+using Rovav.Engine;
+
 namespace VELKRovav.vozaviru;
 
 /// <summary>What the free game has won. The base game comes back in the light of the eruption.</summary>
 public class VozaViruFreeStatement : FreeEndPopup
 {
+    private const float FadeSeconds = .5f;
+
     public override void Init()
     {
         base.Init();
@@ -24,7 +28,7 @@ public class VozaViruFreeStatement : FreeEndPopup
         {
             RovavSoundPlayer.Instance?.Play("btn_click", GameObject);
         }
-        Painter.FadeOut(GameObject, .5f, true);
+        Painter.FadeOut(GameObject, FadeSeconds, true);
         StartRoutine(
             VozaViruPlayBarUIController.Instance!.Erupt(2, ChangeThemeState, VozaViruPlayBarUIController.Glow));
     }
@@ -32,6 +36,7 @@ public class VozaViruFreeStatement : FreeEndPopup
     private void ChangeThemeState()
     {
         ThemeControllerV2.Instance?.EndFreeGame();
-        Close();
+        // The faded popup keeps the player from spinning before he sees the reels.
+        GameObject.Destroy(FadeSeconds);
     }
 }

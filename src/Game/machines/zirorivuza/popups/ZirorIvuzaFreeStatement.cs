@@ -42,12 +42,6 @@ public class ZirorIvuzaFreeStatement : FreeEndPopup
         Close();
     }
 
-    public override void Close()
-    {
-        isEnd = true;
-        GameObject.Destroy();
-    }
-
     protected override void OnDestroy()
     {
         ZirorIvuzaHelper.Instance?.collectType = CollectType.None;

@@ -35,10 +35,4 @@ public class LinkFreeSpinEnd : FreeEndPopup
         ThemeControllerV2.Instance?.EndFreeGame();
         Close();
     }
-
-    public override void Close()
-    {
-        isEnd = true;
-        GameObject.Destroy();
-    }
 }
