@@ -184,15 +184,30 @@ public sealed class Sprite(string name, Vector2 size, Func<SKImage?> load) : IAs
     internal void ListIfMissing(List<Sprite> missing)
     {
         _neededIn = Time.FrameCount;
-        if (CanReload && _sent is null && (_texture is null || _textureContext != Renderer.Target)
-            && (!_isLoaded || _image is not null))
+        if (IsMissingOn(Renderer.Target))
         {
             missing.Add(this);
         }
     }
 
+    /// <summary>
+    /// For a picture that will soon be drawn, such as an animation's next one: it is fetched before others, or stays on
+    /// the GPU for a while.
+    /// </summary>
+    public void Hurry()
+    {
+        _neededIn = Time.FrameCount;
+        if (Renderer.Gpu is { } gpu && IsMissingOn(gpu))
+        {
+            Textures.Hurry(this);
+        }
+    }
+
     /// <summary>A stand-in that templates are written with; the real one is found by key when they are used.</summary>
     public static Sprite Reference(string key) => new(key, Vector2.Zero, () => null);
+
+    private bool IsMissingOn(GRContext? gpu) => CanReload && _sent is null
+        && (_texture is null || _textureContext != gpu) && (!_isLoaded || _image is not null);
 
     private SKImage? GetImage(GRContext gpu)
     {

@@ -164,6 +164,7 @@ public class FrameAnimation : Component, ISymbolAnimation
             {
                 (currentIndex, curtiming) = (index, passed);
                 SetSprite(SpriteFrames[index]);
+                FetchOthers();
             }
             while (isPause)
             {
@@ -171,6 +172,17 @@ public class FrameAnimation : Component, ISymbolAnimation
             }
         }
         Recover();
+    }
+
+    /// <summary>
+    /// Has the other pictures fetched, the next one first, so that no frame has to decode the one that it shows.
+    /// </summary>
+    private void FetchOthers()
+    {
+        for (int step = 1; step < SpriteFrames.Count; step++)
+        {
+            SpriteFrames[(currentIndex + step) % SpriteFrames.Count].Hurry();
+        }
     }
 
     private void Recover()
