@@ -176,6 +176,29 @@ public sealed class BarTests : PlayTest
         Assert.Equal((0, 0), (dead, late));
     }
 
+    [Theory]
+    [InlineData("RararIduv")]
+    [InlineData("ZorerAvarAdaru")]
+    public void Auto_spins_go_on_after_a_free_game_when_the_curtain_has_left(string machine)
+    {
+        bool wasFree = false;
+        int spinning = 0, hidden = 0;
+        Run("set coins 90000000", "enter " + machine, "set outcome freespin", "hold Button_Spin 2", "run .5",
+            "click Btn_25");
+        Session.FramePassed += () =>
+        {
+            wasFree |= ThemeSession.Instance.IsFreeSpin();
+            if (wasFree && !ThemeSession.Instance.IsFreeSpin()
+                && OpenMachine.Reels is { Status: not SpinState.STATUS_IDLE })
+            {
+                spinning++;
+                hidden += ObjectFinder.FindPressPoint(Scenes.Find("Button_AutoStop")!) is null ? 1 : 0;
+            }
+        };
+        new Machine(Session).Rest(Machine.LongestPlay, () => spinning > 0);
+        Assert.Equal((true, 0), (spinning > 0, hidden));
+    }
+
     private static bool IsSpinOn => IsOn("Button_Spin");
 
     private static bool IsOn(string name) => Scenes.Find(name) is { IsVisible: true } button

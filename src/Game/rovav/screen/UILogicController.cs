@@ -239,9 +239,10 @@ public abstract class UILogicController : Component
         ThemeController.Instance?.StartSpin();
     }
 
-    /// <summary>The first spin of a run.</summary>
+    /// <summary>The first spin of a run, or of the rest of one.</summary>
     public void AutoStartSpin()
     {
+        CancelCalls(nameof(StartAutoSpin));
         double wait = AutoSpinPause - (Time.RealNow - spinStopedTime);
         if (wait < 0)
         {
@@ -253,7 +254,16 @@ public abstract class UILogicController : Component
         }
     }
 
-    private void StartAutoSpin() => SpinWhenReady(() => IsAutoSpin);
+    /// <summary>After a feature it waits for the curtain, or the spin would be half over before it can be seen.</summary>
+    private void StartAutoSpin()
+    {
+        if (BottomBar?.IsRunBehindCurtain == true)
+        {
+            CallLater(StartAutoSpin, 0);
+            return;
+        }
+        SpinWhenReady(() => IsAutoSpin);
+    }
 
     /// <summary>
     /// For spins that start by themselves, as if the player had pressed. Nobody would press again, so this waits as

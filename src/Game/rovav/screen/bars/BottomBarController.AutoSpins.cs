@@ -26,6 +26,9 @@ public abstract partial class BottomBarController
     /// <summary>The run goes on as soon as the base game is back after a feature.</summary>
     private bool IsRunPaused => autoTimes > 0 && !IsRunOn;
 
+    /// <summary>What is shown between two games still lies over the button that ends the run.</summary>
+    public bool IsRunBehindCurtain => Transition.IsAnyShown && !Pointer.Reaches(mButton_AutoStop.GameObject);
+
     public virtual void CloseChooseAutoPanel()
     {
         if (auto_choose_panel is { } panel)
