@@ -176,6 +176,23 @@ public sealed class BarTests : PlayTest
         Assert.Equal((0, 0), (dead, late));
     }
 
+    [Fact]
+    public void The_spin_button_spins_as_soon_as_it_lights_up_after_free_spins_were_sold()
+    {
+        const int lastSteps = 6;
+        int frames = 0, late = 0;
+        Run("set coins 90000000", "enter ZirorIvuza", "set outcome scales", "click Button_Spin", "wait Btn_collect",
+            "run 10", "click Btn_collect");
+        Session.FramePassed += () =>
+        {
+            frames += IsSpinOn ? 1 : 0;
+            late += frames > lastSteps && !OpenMachine.IsBetweenSpins ? 1 : 0;
+        };
+        Run("rest");
+        Assert.NotEqual(0, frames);
+        Assert.Equal(0, late);
+    }
+
     [Theory]
     [InlineData("RararIduv")]
     [InlineData("ZorerAvarAdaru")]

@@ -196,6 +196,8 @@ public class ZirorIvuzaTriggerFree : Component
         GameObject.ScaleTo(0, .5f);
         yield return ShowBigWin(reward);
         ThemeControllerV2.Instance?.EndFreeGame();
+        // The next spin waits until the scales have gone and the machine has rested.
+        BottomBarUIControllerV2.Instance?.CloseSpin();
         (Session.SpinResult as ZirorIvuzaSpinResult)?.ClearFreeSpinCount();
         Get<AudioSource>()?.Destroy();
         GameObject.Destroy(.5f);
