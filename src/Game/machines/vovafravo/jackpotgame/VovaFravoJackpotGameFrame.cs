@@ -130,7 +130,7 @@ public sealed class VovaFravoJackpotGameFrame(UILogicController logic, Action<Sp
         if (prize.WinRatio < AnimationChain.BigWinRatio)
         {
             // The panel has counted it already, but the side games haven't heard of it.
-            AnimationChain.AC_OnRovavWinFinished?.Invoke(prize);
+            AnimationChain.Tell(AnimationChain.AC_OnRovavWinFinished, prize);
             if (!Session.IsFreeSpin())
             {
                 ZodurAroruRirirez.Instance?.UpdateQuestPercent(.4f);

@@ -100,7 +100,7 @@ public partial class ZedaZazovarRespinController
     private static IEnumerator TellSideGames()
     {
         (Session._IsInRespin, Session.ReSpinLeft) = (true, 0);
-        AnimationChain.AC_OnRespinStatementFinished?.Invoke(Session.SpinResultList!.resultList[^1]);
+        AnimationChain.Tell(AnimationChain.AC_OnRespinStatementFinished, Session.SpinResultList!.resultList[^1]);
         yield return Wait.While(() => OpenMachine.IsPopupOpen);
     }
 

@@ -118,7 +118,7 @@ public class AnimationChain : Component
     protected void RaiseFinished(SpinResult? spinResult) => Tell(Event_OnFinished, spinResult);
 
     /// <summary>A failing listener ends neither the others nor the chain: the machine would wait for ever.</summary>
-    protected static void Tell<T>(Action<T>? listeners, T spinResult)
+    internal static void Tell<T>(Action<T>? listeners, T spinResult)
     {
         foreach (var listener in listeners?.GetInvocationList() ?? [])
         {
