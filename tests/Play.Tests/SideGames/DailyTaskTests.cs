@@ -36,6 +36,15 @@ public sealed class DailyTaskTests() : PlayTest("--side-games", "dailytasks,leve
         Assert.Equal((1, 80), (Mission.spin_dash.GetState(), Mission.Spin_stars));
     }
 
+    /// <summary>Its lines finish the first task, and its series the second, which had no spin of its own.</summary>
+    [Fact]
+    public void One_spin_may_finish_two_tasks()
+    {
+        Run("set task win_total_coins 1,win_total_times 1,level_up 99", "tour RirEviv respin");
+
+        Assert.Equal((2, 50), (Mission.spin_dash.GetState(), Mission.Spin_stars));
+    }
+
     /// <summary>Each of these has another way through its series.</summary>
     [Theory]
     [InlineData("VazevurEzoviri", "respin")]

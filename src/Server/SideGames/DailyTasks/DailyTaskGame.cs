@@ -69,7 +69,14 @@ public sealed class DailyTaskGame : SideGame
     private static void Count(Call call, DailyTaskSpin spin)
     {
         var state = call.Player.StateOf<DailyTaskState>();
-        foreach (var task in (DailyTask?[])[state.Current(), state.Super])
+        state.LastWins = spin.OnlyWins();
+        Count(state.Current(), spin);
+        Count(state.Super, spin);
+    }
+
+    private static void Count(DailyTask? task, DailyTaskSpin? spin)
+    {
+        if (spin is not null)
         {
             task?.Seen += DailyTaskKind.Of(task.Kind).Count(spin);
         }
@@ -85,6 +92,7 @@ public sealed class DailyTaskGame : SideGame
         }
 
         state.Done++;
+        Count(state.Current(), state.LastWins);
         return Reply.Success(Pay(call, state, task!));
     }
 
@@ -99,6 +107,7 @@ public sealed class DailyTaskGame : SideGame
         var data = Pay(call, state, state.Super!);
         state.SupersDone++;
         DailyTaskCalendar.DealSuper(call, state);
+        Count(state.Super, state.LastWins);
         (data["current_super_id"], data["next_mission"]) = (state.Super!.Id, state.Super.Describe());
         return Reply.Success(data);
     }

@@ -27,6 +27,9 @@ public sealed record DailyTaskSpin(CountedSpin Coins, bool HasFreeGame, int Leve
         new(Bet: 0, IsFree: false, Coins: 0, Respins: 0, SeriesCoins: coins, IsBigWin: false),
         HasFreeGame: false, Levels: 0, Parts: 1);
 
+    /// <summary>Without the spin itself, its bet and its levels.</summary>
+    public DailyTaskSpin OnlyWins() => this with { Coins = Coins with { Bet = 0 }, Levels = 0 };
+
     public static DailyTaskSpin Read(Call call, HeardSpin spin)
     {
         var machine = call.Options.Machines.Find(spin.Machine)!;

@@ -25,6 +25,11 @@ public sealed class DailyTaskState
     /// <summary>The day's tasks, whose ids follow each other.</summary>
     public List<DailyTask> Chain { get; set; } = [];
 
+    /// <summary>
+    /// What the last spin has won. When it finishes a task, the client counts what its series wins towards the next.
+    /// </summary>
+    public DailyTaskSpin? LastWins { get; set; }
+
     /// <summary>How many of the day's tasks are paid.</summary>
     public int Done { get; set; }
 
