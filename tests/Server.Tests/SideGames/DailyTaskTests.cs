@@ -63,6 +63,26 @@ public sealed class DailyTaskTests : IAsyncLifetime
         }
     }
 
+    /// <summary>The series of one spin may count towards both, but its small win is no big one for the second.</summary>
+    [Theory]
+    [InlineData("win", false)]
+    [InlineData("bigwin", true)]
+    public async Task ASpinThatFinishesATaskCountsTowardsTheNextWhatItHasWon(string outcome, bool isDue)
+    {
+        server.SetSideGame("task", "win_total_times 1, get_min_big_wins 1");
+        var id = (int)(await InformAsync())["spin_dash"]!["current_normal_id"]!;
+        await SpinAsync(outcome);
+        await client.GetAsync(Normal, Ask("normal_task_id", id));
+        if (isDue)
+        {
+            await client.GetAsync(Normal, Ask("normal_task_id", id + 1));
+        }
+        else
+        {
+            await AssertRefusedAsync(Normal, Ask("normal_task_id", id + 1));
+        }
+    }
+
     [Theory]
     [InlineData("win_total_times", "bigwin")]
     [InlineData("win_total_coins", "bigwin")]

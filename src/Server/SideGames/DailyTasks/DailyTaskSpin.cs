@@ -5,9 +5,13 @@ namespace Rovav.Server.SideGames.DailyTasks;
 
 /// <summary>What the daily tasks count of a spin.</summary>
 /// <param name="HasFreeGame">It has won a free game, or is part of one, which an action may have granted.</param>
+/// <param name="IsBigWin">
+/// A win that cost nothing has no bet to measure it by, so it may be one. A series may also end a free game, whose wins
+/// the client then counts as one.
+/// </param>
 /// <param name="Levels">The levels that it has brought.</param>
 /// <param name="Parts">The wins that the client may count: the spin's own and that of a series in its reply.</param>
-public sealed record DailyTaskSpin(CountedSpin Coins, bool HasFreeGame, int Levels, int Parts)
+public sealed record DailyTaskSpin(CountedSpin Coins, bool HasFreeGame, bool IsBigWin, int Levels, int Parts)
 {
     private const int BigWinRatio = 10;
 
@@ -15,17 +19,10 @@ public sealed record DailyTaskSpin(CountedSpin Coins, bool HasFreeGame, int Leve
     private static readonly string[] SeriesKeys =
         ["spin_list", "respin_result", "bonus_spins", "bonus_results", "mini_game_wins"];
 
-    /// <summary>
-    /// A win that cost nothing has no bet to measure it by, so it may be one. A series may also end a free game, whose
-    /// wins the client then counts as one.
-    /// </summary>
-    public bool IsBigWin => Coins.IsBigWin
-        || (Coins.Bet > 0 ? Coins.AllCoins >= BigWinRatio * Coins.Bet : Coins.AllCoins > 0 || Parts > 1);
-
     /// <summary>Coins that a choice has brought after the spin.</summary>
     public static DailyTaskSpin Prize(long coins) => new(
         new(Bet: 0, IsFree: false, Coins: 0, Respins: 0, SeriesCoins: coins, IsBigWin: false),
-        HasFreeGame: false, Levels: 0, Parts: 1);
+        HasFreeGame: false, IsBigWin: coins > 0, Levels: 0, Parts: 1);
 
     /// <summary>Without the spin itself, its bet and its levels.</summary>
     public DailyTaskSpin OnlyWins() => this with { Coins = Coins with { Bet = 0 }, Levels = 0 };
@@ -34,10 +31,14 @@ public sealed record DailyTaskSpin(CountedSpin Coins, bool HasFreeGame, int Leve
     {
         var machine = call.Options.Machines.Find(spin.Machine)!;
         var isFree = spin.Charge == 0;
+        var coins = CountedSpin.Read(spin, machine.Data, isFree);
+        var hasSeries = Array.Exists(SeriesKeys, spin.Reply.ContainsKey);
         return new(
-            CountedSpin.Read(spin, machine.Data, isFree),
+            coins,
             isFree || (int?)spin.FirstResult["free_spin_id"] > 0,
+            coins.IsBigWin
+                || (coins.Bet > 0 ? coins.AllCoins >= BigWinRatio * coins.Bet : coins.AllCoins > 0 || hasSeries),
             call.Player.Level - spin.LevelBefore,
-            Array.Exists(SeriesKeys, spin.Reply.ContainsKey) ? 2 : 1);
+            hasSeries ? 2 : 1);
     }
 }
