@@ -23,6 +23,7 @@ public sealed class AccountStore : IDisposable
     /// <summary>Who puts a clock right by hand may miss the time, in milliseconds.</summary>
     private const long LeapTolerance = 24 * 3600 * 1000;
 
+    /// <summary>So many of the latest leaps are kept, and as many of the longest.</summary>
     private const int LeapsKept = 5;
 
     /// <summary>
@@ -157,16 +158,26 @@ public sealed class AccountStore : IDisposable
     public void SaveMachineState(int player, string machine, string state) =>
         Run("INSERT OR REPLACE INTO machines (player, machine, state) VALUES ($0, $1, $2)", player, machine, state);
 
-    /// <summary>Keeps the player as he was before the clock made a leap, since that may turn out to be wrong.</summary>
+    /// <summary>
+    /// Keeps the player as he was before the clock made a leap, since that may turn out to be wrong. Every pause of more
+    /// than a day counts as one, so any number of them may follow the one that matters. It matters until so much time
+    /// has passed as it took, apart from longer ones, which may be wrong themselves.
+    /// </summary>
     public void KeepBeforeLeap(Player player, DateTimeOffset landed)
     {
         Run("INSERT INTO leaps (player, left, landed, state) VALUES ($0, $1, $2, $3)", player.Id,
             (player.LatestRequest - player.Ahead).ToUnixTimeMilliseconds(), landed.ToUnixTimeMilliseconds(),
             JsonSerializer.Serialize(player));
         Run("""
-            DELETE FROM leaps WHERE player = $0 AND rowid NOT IN
-            (SELECT rowid FROM leaps WHERE player = $0 ORDER BY rowid DESC LIMIT $1)
-            """, player.Id, LeapsKept);
+            DELETE FROM leaps WHERE player = $0
+            AND rowid NOT IN (SELECT rowid FROM leaps WHERE player = $0 ORDER BY rowid DESC LIMIT $1)
+            AND rowid NOT IN (
+                SELECT rowid FROM leaps AS leap WHERE player = $0 AND $2 - landed - (
+                    SELECT TOTAL(landed - left) FROM leaps
+                    WHERE player = $0 AND rowid > leap.rowid AND landed - left > leap.landed - leap.left
+                ) <= landed - left ORDER BY landed - left DESC LIMIT $1
+            )
+            """, player.Id, LeapsKept, landed.ToUnixTimeMilliseconds());
     }
 
     /// <summary>
