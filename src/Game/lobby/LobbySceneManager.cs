@@ -32,6 +32,8 @@ public sealed class LobbySceneManager : Component
 
     private Template? lobby_bg_obj;
     private GameObject? _background;
+    private GameObject? _guideIcon;
+    private GameObject? _guideHand;
     private LeaveGamePop? leaveGamePop;
     private int _setbacks = Time.Setbacks;
 
@@ -87,6 +89,7 @@ public sealed class LobbySceneManager : Component
     {
         Keyboard.Pressed -= AskToLeave;
         Screen.Changed -= FitBackground;
+        Screen.Changed -= ShowGuideMachine;
         IsIconReady = false;
         lobby_bg_obj = null;
         leaveGamePop = null;
@@ -157,23 +160,38 @@ public sealed class LobbySceneManager : Component
         {
             yield break;
         }
-        var list = GameObject.Find("normal_theme_list")?.Get<ScrollView>();
-        float hidden = icon.WorldPosition.X + icon.Size.X - Screen.CanvasSize.X / 2;
-        if (hidden > 0 && list?.Content is { } machines)
-        {
-            machines.Position -= new Vector2(hidden, 0);
-        }
+        _guideIcon = icon;
+        ShowGuideMachine();
+        Screen.Changed += ShowGuideMachine;
         var mask = template.Instantiate(TopView);
         mask.Get<GuideMask>()!.SetTarget(icon);
         yield return Wait.Seconds(1);
         if (SpineAnimation.LobbyCreateSpineItem("shou2", icon, loop: false) is { } hand)
         {
             hand.AddAnimation(0, "shou", loop: true);
-            hand.GameObject.SetParent(mask, keepWorldPlace: true);
+            _guideHand = hand.GameObject;
+            _guideHand.SetParent(mask, keepWorldPlace: true);
         }
-        if (list is not null)
+        if (GameObject.Find("normal_theme_list")?.Get<ScrollView>() is { } list)
         {
             list.Enabled = false;
+        }
+        // Until now the list could be scrolled.
+        ShowGuideMachine();
+    }
+
+    /// <summary>
+    /// Moves the list from its start as far as the machine needs to be in sight, and the hand with it. A window that
+    /// changes moves both.
+    /// </summary>
+    private void ShowGuideMachine()
+    {
+        if (_guideIcon.OrNull() is { Parent: { } machines } icon)
+        {
+            machines.Position = machines.Position with { X = 0 };
+            float hidden = icon.WorldPosition.X + icon.Size.X - Screen.CanvasSize.X / 2;
+            machines.Position = machines.Position with { X = -Math.Max(0, hidden) };
+            _guideHand.OrNull()?.WorldPosition = icon.WorldPosition;
         }
     }
 

@@ -122,6 +122,33 @@ public class EffectTests : GameTest
     }
 
     [Fact]
+    public void TheGuidesLightFollowsWhatTheWindowMoves()
+    {
+        var root = new GameObject("RootCanvas").Stretch();
+        root.Add<Canvas>();
+        root.Add<Image>();
+        var button = new GameObject("button", root) { AnchorMin = Vector2.One, AnchorMax = Vector2.One };
+        button.AnchoredPosition = new Vector2(-150, -200);
+        var guide = new GameObject("guide", root).Stretch().Add<GuideMask>();
+        guide.SetTarget(button);
+        RunSeconds(.7f);
+        foreach (var (width, height) in ((int, int)[])[(1600, 720), (1280, 720), (960, 540), (720, 1280), (1600, 720)])
+        {
+            Screen.Resize(width, height);
+            Assert.Equal((true, false), (IsLit(button.WorldPosition), IsLit(Vector2.Zero)));
+            RunSeconds(.2f);
+        }
+
+        static bool IsLit(Vector2 place)
+        {
+            using var drawn = Renderer.Capture();
+            using var pixels = drawn.PeekPixels();
+            var pixel = (place * new Vector2(1, -1) + Screen.CanvasSize / 2) * Screen.PixelsPerUnit;
+            return pixels.GetPixelColor((int)pixel.X, (int)pixel.Y) == SKColors.White;
+        }
+    }
+
+    [Fact]
     public void ColoursBlinkBackAndForth()
     {
         var image = new GameObject().Add<Image>();

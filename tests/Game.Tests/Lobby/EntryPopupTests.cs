@@ -54,6 +54,27 @@ public sealed class EntryPopupTests : OnlineTest
     }
 
     [Fact]
+    public void The_guide_follows_the_window()
+    {
+        SetPlayer(step: 0, spins: 0);
+        // Another player on this device has looked at the last machines.
+        GameManager.theme_list_x = -3000;
+        Screen.Resize(1600, 720);
+        EnterAgain();
+        RunUntil(() => Scenes.Find("GuideMask") is not null);
+        foreach (var (width, height) in ((int, int)[])[(1280, 720), (1600, 720), (960, 540), (720, 1280), (1600, 720)])
+        {
+            Screen.Resize(width, height);
+            var icon = Scenes.Find("RorevUdodid")!;
+            Assert.Same(icon, Pointer.ObjectAt(icon.WorldPosition)?.GetInParents<Button>()?.GameObject);
+            Assert.True(Math.Abs(icon.WorldPosition.X) + icon.Size.X / 2 <= Screen.CanvasSize.X / 2);
+            Assert.Equal(icon.WorldPosition, Scenes.Find("shou2")?.WorldPosition ?? icon.WorldPosition);
+            RunSeconds(.6f);
+        }
+        Assert.NotNull(Scenes.Find("shou2"));
+    }
+
+    [Fact]
     public void Whoever_comes_from_a_quests_machine_returns_to_the_quests()
     {
         var machines = ThemeManager.GetInstance();

@@ -23,7 +23,11 @@ public sealed class GuideMask : Graphic
     private Vector2 _middle;
     private Vector2 _half;
     private bool _isRound;
+    private float _offset;
     private float time = 1;
+
+    /// <summary>0 while the hole shows the whole screen, 1 when it shows only the target.</summary>
+    private float _closing;
 
     public GuideMask() => Color = new Color(.04f, 0, .1f, .78f);
 
@@ -36,17 +40,16 @@ public sealed class GuideMask : Graphic
     /// <param name="offset">How much larger than the target the circle becomes.</param>
     public void CreateCircleMask(GameObject target, float offset)
     {
-        var (low, high) = Corners(target);
-        float radius = (high - low).Length() / 2 + offset;
-        _middle = (low + high) / 2 + new Vector2(0, Lift);
-        // From where the whole screen lies inside.
-        float all = (Vector2.Abs(_middle) + GameObject.Size / 2).Length();
-        Begin(target, isRound: true);
-        Tween.Value(this, all, radius, time, value => _half = new Vector2(value), Ease.OutQuad);
+        _offset = offset;
+        Begin(target, isRound: true, time);
     }
 
     protected override void Draw(SKCanvas canvas, SKSize size, float opacity)
     {
+        if (_target != null)
+        {
+            FindHole(_target!);
+        }
         var middle = new SKPoint(size.Width / 2 + _middle.X, size.Height / 2 - _middle.Y);
         var area = SKRect.Create(middle.X - _half.X, middle.Y - _half.Y, 2 * _half.X, 2 * _half.Y);
         float rounding = _isRound ? _half.X : 8;
@@ -63,12 +66,32 @@ public sealed class GuideMask : Graphic
         }
     }
 
-    private void Begin(GameObject target, bool isRound)
+    private void Begin(GameObject target, bool isRound, float seconds)
     {
         this.KillTweens();
         GameObject.Stretch();
-        (_target, _isRound) = (target, isRound);
+        (_target, _isRound, _closing) = (target, isRound, 0);
         Get<EventPenetrate>()?.SetTargetImage(target);
+        Tween.Value(this, 0, 1, seconds, share => _closing = share, Ease.OutQuad);
+    }
+
+    /// <summary>Done for each picture, since the target moves when the window changes.</summary>
+    private void FindHole(GameObject target)
+    {
+        var (low, high) = Corners(target);
+        var middle = (low + high) / 2;
+        if (_isRound)
+        {
+            _middle = middle + new Vector2(0, Lift);
+            // From where the whole screen lies inside.
+            float all = (Vector2.Abs(_middle) + GameObject.Size / 2).Length();
+            _half = new Vector2(float.Lerp(all, (high - low).Length() / 2 + _offset, _closing));
+        }
+        else
+        {
+            _middle = middle * _closing;
+            _half = Vector2.Lerp(GameObject.Size / 2, (high - low) / 2, _closing);
+        }
     }
 
     /// <summary>Lower left and upper right, from the middle of this object.</summary>
@@ -80,16 +103,5 @@ public sealed class GuideMask : Graphic
 
     // The game doesn't use what follows; the names are given.
 
-    public void CreateRectangleMask(GameObject target)
-    {
-        var (low, high) = Corners(target);
-        var (from, to) = (GameObject.Size / 2, (high - low) / 2);
-        var middle = (low + high) / 2;
-        Begin(target, isRound: false);
-        Tween.Value(this, 0, 1, 1, share =>
-        {
-            _middle = middle * share;
-            _half = Vector2.Lerp(from, to, share);
-        }, Ease.OutQuad);
-    }
+    public void CreateRectangleMask(GameObject target) => Begin(target, isRound: false, seconds: 1);
 }
