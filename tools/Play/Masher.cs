@@ -28,9 +28,6 @@ internal sealed class Masher(Session session, Machine machine)
     public void Play(int spins)
     {
         string name = ThemeManager.current_theme?.Name ?? throw new StepFailed("no machine is open");
-
-        // Some features, such as cells to mark, never end for a player who presses everything in turn.
-        machine.Player.Guide = MachineTour.For(name, "");
         long last = UserData.user.Spin_times + spins;
         for (int rests = 1; UserData.user.Spin_times < last; rests++)
         {

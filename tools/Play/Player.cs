@@ -1,4 +1,5 @@
 using Rovav.Engine;
+using VELKModel;
 using VELKPopup;
 using VELKRovav;
 
@@ -28,6 +29,7 @@ public sealed class Player(Session session)
     private readonly Dictionary<GameObject, (int Count, double Last)> _presses =
         new(ReferenceEqualityComparer.Instance);
     private readonly Random _random = new(session.Options.Seed ?? 1);
+    private MachineTour _guide = new();
     private SpinState? _reels;
     private double _reelsSince;
     private double _progress;
@@ -39,8 +41,10 @@ public sealed class Player(Session session)
     /// <summary>The paths of what can be pressed while the machine rests: it belongs to no feature.</summary>
     public HashSet<string> Standing { get; } = [];
 
-    /// <summary>What he knows about the machine.</summary>
-    public MachineTour Guide { get; set; } = new();
+    /// <summary>
+    /// What he knows about the machine; unless it is set, what the open one's tour of the last outcome knows.
+    /// </summary>
+    public MachineTour? Guide { get; set; }
 
     /// <summary>Seconds since the reels have started or stopped, or something new was pressed.</summary>
     public double Standstill => Time.RealNow - _progress;
@@ -49,6 +53,9 @@ public sealed class Player(Session session)
     {
         _progress = _reelsSince = _nextLook = Time.RealNow;
         _offeredSince.Clear();
+        _guide = Guide ?? (ThemeManager.current_theme is { } machine
+            ? MachineTour.For(machine.Name, session.Server?.GetWish()?.Name ?? "")
+            : new());
     }
 
     public void NoteStandingButtons() => Standing.UnionWith(FindPressable().Select(target => target.ToString()));
@@ -67,7 +74,7 @@ public sealed class Player(Session session)
             return;
         }
         _nextLook = now + Glance;
-        if (Guide.Interject() is { } wanted && Press(wanted))
+        if (_guide.Interject() is { } wanted && Press(wanted))
         {
             return;
         }
@@ -76,7 +83,7 @@ public sealed class Player(Session session)
             _offeredSince.Clear();
             return;
         }
-        if (FindOffers() is { Count: > 0 } offers && Guide.Choose(offers) is { } chosen)
+        if (FindOffers() is { Count: > 0 } offers && _guide.Choose(offers) is { } chosen)
         {
             Press(chosen);
         }
