@@ -61,12 +61,14 @@ internal sealed partial class RedevidUrozud
         ]);
         foreach (string tier in JackpotPlate.FourTiers)
         {
-            Sprite("rovav__redevidurozud__dynamicloadassets__" + tier, 560, 250, canvas =>
+            // A pearl shows it at a seventh of its size, so the word fills it, in tall letters.
+            Sprite("rovav__redevidurozud__dynamicloadassets__" + tier, 610, 300, canvas =>
             {
-                var box = new SKRect(12, 12, 548, 238);
+                var box = new SKRect(6, 8, 604, 292);
                 Plaque.DrawGlossy(canvas, box, Cuts.Pill, Material.PolishedGold, 18, JackpotPlate.ColorOf(tier)
                     .Darker(.1f));
-                Theme.PlainWords.DrawByInk(canvas, tier.ToUpperInvariant(), SKRect.Inflate(box, -70, -58));
+                canvas.Scale(1, 1.3f, box.MidX, box.MidY);
+                Theme.PlainWords.DrawByInk(canvas, tier.ToUpperInvariant(), SKRect.Inflate(box, -34, -66));
             });
         }
 

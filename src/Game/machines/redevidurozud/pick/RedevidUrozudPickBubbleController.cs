@@ -16,6 +16,7 @@ public class RedevidUrozudPickBubbleController : Component
     private const float RiseHeight = 3000;
     private const float RiseSeconds = 20;
     private const float CountSeconds = .5f;
+    private const float HintSeconds = .2f;
     private const string Burst = RedevidUrozudHelper.Particles + "putong";
 
     private readonly List<GameObject> create_bubble_list = [];
@@ -146,6 +147,9 @@ public class RedevidUrozudPickBubbleController : Component
         button.IsInteractable = false;
         record_pick_times++;
         ShowPicksLeft();
+
+        // The prizes fall where it stands, and by now the player knows.
+        Painter.FadeOutSelf(GameObject.Find("hint")!, HintSeconds);
         long coins = _prizes.Dequeue().coins;
         StartRoutine(!IsPicking && EndsWithShell
             ? ShowSpecialReward(bubble.WorldPosition, coins)
