@@ -35,7 +35,7 @@ internal sealed class VovaFravoPayTable() : MachinePackageV1("VovaFravo", Base)
                     "A chest pays more the further you have come, by the bets that won its diamonds." },
                 Plain(Motif.Emblem("padlock", Material.Silver)) with
                 {
-                    Text = "Below the bet that the bar names nothing is collected. The reels have more wilds instead.",
+                    Text = "Below the bet that the bar names, nothing is collected. The reels have more wilds instead.",
                 }),
             Page(
                 "THE WHEELS",
