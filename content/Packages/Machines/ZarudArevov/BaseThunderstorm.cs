@@ -213,14 +213,14 @@ internal sealed class BaseThunderstorm() : MachinePackageV1("BaseThunderstorm", 
         (string, Sprite)[] pictures =
         [
             ("orb", Symbol(Texture("large_scarab"), 340, 340, Scarab)),
-            ("word", Words(Texture("thunder_storm"), "Thunder Storm", 960, 170)),
+            ("word", Words(Texture("thunder_storm"), "Thunder Storm", 880, 170)),
             ("star", Sprite(Texture("star"), 400, 400,
                 canvas => Thunder.DrawStar(canvas, new(200, 200), 60, 180, 9, Thunder.Blue, 4))),
             ("bolt", Sprite(Texture("tall_bolt"), 300, 640,
                 canvas => Neon.DrawLightning(canvas, new(190, 0), new(120, 610), Thunder.Blue, 11, 10))),
         ];
         Figure(Prefix + "animation__storm", Acts(StormClips, pictures, "storm:break"));
-        Prefab(Shade("respinstart").With(Picture("sky", sky).Stretch()).Layer(210));
+        Prefab(Shade("respinstart").With(Picture("sky", sky)).Layer(210));
     }
 
     private void BuildSettlement()
