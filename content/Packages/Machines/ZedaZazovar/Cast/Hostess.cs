@@ -32,9 +32,10 @@ internal sealed class Hostess() : Package("ZedaZazovar")
           leg_r.rotate  wave 16 -12 4
           arm_l.rotate  wave 60 112 4
           arm_r.rotate  wave -112 -60 4
-          plane.alpha   0:1
-          plane.move    0:-150,-50~smooth .25:0,-215 .5:150,-50 .75:0,40 1:-150,-50
-          plane.rotate  0:-30 .25:12 .5:60 .51:150 .75:186 1:330
+          plane.alpha   0:1                           // turns out of sight, behind the curtain and the reels
+          plane.move    0:-260,-95 .5:260,-115 .51:260,30~hold 1:-260,50
+          plane.scale   0:1 .51:-1,1~hold 1:-1,1
+          plane.rotate  0:-4
           mouth.scale   wave 1.05,1.2 1.1,1.5 4
         anim kongjie_start 1.8 like kongjie_loop_slow       // strides in and salutes
           body.move     0:-420,0 .08:-380,-7 .16:-330,0 .24:-270,-7 .32:-210,0 .4:-150,-7 .48:-90,0 .56:-40,-7 .64:0,0 1:0,0
@@ -66,12 +67,20 @@ internal sealed class Hostess() : Package("ZedaZazovar")
 
     private static readonly Limb[] Limbs =
     [
+        new Limb("plane",
+            ("M-46 -4L-60 -36H-45L-24 -8Z", Scarf with { Bevel = 5 }),
+            ("M10 -8L-8 -28H4L30 -8Z", Uniform with { Bevel = 4 }),
+            ("M-54 -5Q-46 -12 -20 -13H20Q46 -12 54 1Q44 12 18 12H-14Q-42 8 -54 -5Z", White),
+            ("M34 -9Q43 -7 48 -2H34Z", Ink),
+            (string.Concat(Enumerable.Range(0, 5).Select(window => Oval(-22 + 11 * window, -4, 2.8f, 3.2f))), Ink),
+            ("M16 4L-20 30H-5L36 4Z", Uniform with { Bevel = 5 }),
+            ("M-34 -2L-56 10H-46L-22 -1Z", Uniform with { Bevel = 3 })).On(null, 0, 0).Hidden(),
         new Limb("bun", (Oval(0, -100, 52, 50), Locks)).On("head", 0, -90),
         Leg,
         Leg.Mirror("leg_r"),
         new Limb("body",
             ("M-38 16Q0 2 38 16Q50 60 40 96Q0 106 -40 96Q-50 60 -38 16Z", Uniform),
-            ("M-36 -54Q0 -68 36 -54Q42 -20 30 8L36 26Q0 38 -36 26L-30 8Q-42 -20 -36 -54Z", Uniform),
+            ("M-36 -54Q0 -68 36 -54Q42 -20 32 12Q0 24 -32 12Q-42 -20 -36 -54Z", Uniform),
             (Thick("M-31 10Q0 20 31 10", 8), White with { Bevel = 3 }),
             ("M-13 -60L0 -34L13 -60Q0 -66 -13 -60Z", White with { Bevel = 4 }),
             (Oval(-8, -18, 3.6f, 3.6f), Braid), (Oval(-8, -2, 3.6f, 3.6f), Braid),
@@ -90,10 +99,6 @@ internal sealed class Hostess() : Package("ZedaZazovar")
             ("M14 -52Q36 -50 52 -26Q40 -26 36 -18Q28 -38 10 -42Z", Scarf with { Bevel = 5 })).On("body", 14, -50),
         Arm,
         Arm.Mirror("arm_r"),
-        new Limb("plane",
-            ("M-30 2Q-26 -8 10 -8Q30 -8 34 0Q28 8 8 8Q-22 10 -30 2Z", White with { Bevel = 6 }),
-            ("M-2 0L-18 22L-6 22L16 2Z", Uniform with { Bevel = 3 }),
-            ("M-30 0L-38 -18L-28 -18L-16 -4Z", Scarf with { Bevel = 3 })).On("body", 0, 0).Hidden(),
     ];
 
     public static Motif Bust { get; } =
