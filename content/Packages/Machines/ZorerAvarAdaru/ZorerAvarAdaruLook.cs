@@ -72,10 +72,10 @@ internal static class ZorerAvarAdaruLook
             Lit(Motif.Emblem("dragonfly", Material.Pearl).Zoomed(.9f), Material.Violet),
             Lit(Motif.Icon("turtle").Zoomed(.94f), Material.Sapphire),
             Lit(Motif.Icon("pine-decoration").Zoomed(1.02f), Material.Ruby),
-            OnLeaf("steaming-bowl"),
+            OnLeaf("sushi"),
             OnLeaf("rice-ball"),
-            OnLeaf("tangerine"),
-            OnLeaf("dumpling")).Skip(1),
+            OnLeaf("fried-shrimp"),
+            OnLeaf("fish-cake-with-swirl")).Skip(1),
     ];
 
     public static readonly MachineFace Face =
