@@ -53,7 +53,7 @@ internal sealed class PackageBuilder(EntryCache cache)
         }
 
         // Last, as its date tells the build that everything is there.
-        File.WriteAllBytes(Path.Combine(Packages, "index.json"), PackageInfo.Write(packages));
+        AtomicFile.Write(Path.Combine(Packages, "index.json"), PackageInfo.Write(packages));
         cache.RemoveOld();
     }
 
