@@ -1,6 +1,7 @@
 using System.ComponentModel;
 using System.Diagnostics;
 using System.Runtime.InteropServices;
+using System.Text.Json;
 using SDL;
 using static SDL.SDL3;
 
@@ -33,10 +34,18 @@ internal static unsafe partial class Failure
     /// <summary>A program that was started inside of an archive, or copied without its folder, lacks them.</summary>
     public static void CheckContent()
     {
-        if (ContentFolder.FindBuiltInPackage() is null)
+        try
         {
-            throw new StartException(MissingFiles);
+            if (File.Exists(ContentFolder.FindBuiltInPackage()))
+            {
+                return;
+            }
         }
+        catch (Exception error) when (error is FileNotFoundException or DirectoryNotFoundException or JsonException)
+        {
+            // The list of packages isn't there, or not all of it.
+        }
+        throw new StartException(MissingFiles);
     }
 
     /// <summary>Finds out at the start, and not in the middle of play, whether anything can be kept there.</summary>
@@ -123,11 +132,15 @@ internal static unsafe partial class Failure
     {
         // The server has found the words already.
         StartException or IOException { InnerException: not null } => error.Message,
-        DllNotFoundException or TypeInitializationException { InnerException: DllNotFoundException } => MissingFiles,
+        _ when LacksLibrary(error) => MissingFiles,
         IOException or UnauthorizedAccessException => Describe(error, FindPath(error) ?? dataFolder),
         _ => $"The game has stopped because of an error of its own ({error.Message}): please start it again"
             + (CrashReporter.Save(dataFolder, error) is { } report ? $", and send {report} to its makers." : "."),
     };
+
+    /// <summary>Each type that needs the library while it is set up wraps the error once more.</summary>
+    private static bool LacksLibrary(Exception? error) =>
+        error is DllNotFoundException || (error is not null && LacksLibrary(error.InnerException));
 
     private static string Describe(Exception error, string path) => error switch
     {

@@ -35,9 +35,14 @@ public sealed class ProgramTests : IDisposable
         Assert.Contains("--data FOLDER", answer);
     }
 
-    [Fact]
-    public async Task A_program_that_was_copied_without_its_folder_says_so()
+    [Theory]
+    [InlineData("read me.txt")]
+    [InlineData("content/packages/lobby.package")]
+    [InlineData("content/packages/index.json")]
+    public async Task A_program_that_was_copied_without_its_whole_folder_says_so(string emptyFile)
     {
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.Combine(_folder, emptyFile))!);
+        File.WriteAllText(Path.Combine(_folder, emptyFile), "");
         foreach (string file in Directory.EnumerateFiles(AppContext.BaseDirectory, "Rovav.*")
             .Where(file => !file.EndsWith(".deps.json", StringComparison.Ordinal)))
         {
