@@ -1,9 +1,7 @@
-using System.Text.Json;
 using System.Text.Json.Nodes;
 using Rovav.Server.Accounts;
 using Rovav.Server.Commands;
 using Rovav.Server.Economy;
-using Rovav.Server.Net;
 using Rovav.Server.SideGames;
 using Rovav.Server.SideGames.Bingo;
 using Rovav.Server.SideGames.Collection;
@@ -14,8 +12,8 @@ using Xunit.Abstractions;
 namespace Rovav.Server.Tests;
 
 /// <summary>
-/// What bets bring back beside the machine's own wins. The clock stands still, so that gifts by the hour and by the day
-/// don't count.
+/// What bets bring back beside the machine's own wins. The clock stands still, so that gifts by the hour, by the day
+/// and by the quest don't count.
 /// </summary>
 public class EconomyTests(ITestOutputHelper output)
 {
@@ -90,12 +88,17 @@ public class EconomyTests(ITestOutputHelper output)
 
         private DailyTaskState DailyTasks => player.StateOf<DailyTaskState>();
 
+        private TestCall Calls => new(player, Options, random, accounts);
+
         /// <summary>Counts what each source pays him, and returns the coins that he has bet.</summary>
         public long Play(long bet)
         {
             Ask("bingo_information", []);
             Ask("mission_info", []);
             Bingo.Balls = 0;
+
+            // The quest's first round comes once in two weeks.
+            new Voyage(CallOf("", [])).Renew().GoTo(Stage.Count);
             long bets = 0;
             for (var spin = 0; spin < MostSpins && bets < Dollars * Economy.Levels.PlainDollar(player); spin++)
             {
@@ -198,22 +201,9 @@ public class EconomyTests(ITestOutputHelper output)
             }
         }
 
-        private void Ask(string command, JsonObject data)
-        {
-            var reply = CommandTable.All[command].Answer(CallOf(command, data));
-            Assert.True(reply.Code == ReplyCode.Success, $"{command}: {reply.Message}");
-        }
+        private void Ask(string command, JsonObject data) => Calls.Ask(command, data);
 
-        private Call CallOf(string command, JsonObject data)
-        {
-            var request = new Request(command, JsonSerializer.SerializeToElement(data), null, "", "");
-            return new(request, player, accounts, DateTimeOffset.UnixEpoch.AddDays(1))
-            {
-                Options = Options,
-                Random = random,
-                Log = _ => { },
-            };
-        }
+        private Call CallOf(string command, JsonObject data) => Calls.Of(command, data);
 
         private void Count(string source, Action step) => Count(source, () =>
         {

@@ -14,7 +14,7 @@ public static class RewardCommands
     /// <summary>The days of the check-in's cycle.</summary>
     public const int CycleLength = 7;
 
-    private const int VideoCoins = 10_000;
+    private const int VideoCoins = 100_000;
     private const int DaysPerMilestone = 10;
     private const int MilestoneCount = 3;
     private const float ShopBonusDollars = .5f;

@@ -15,7 +15,7 @@ public static class WheelCommands
 
     /// <summary>What the wedges are worth, in dollars.</summary>
     private static readonly float[] Wedges =
-        [1, .1f, .25f, .15f, .5f, .1f, .3f, .2f, 2, .1f, .25f, .15f, .5f, .2f, .3f, 5];
+        [2, .2f, .5f, .3f, 1, .2f, .6f, .4f, 4, .2f, .5f, .3f, 1, .4f, .6f, 10];
 
     /// <summary>How often each comes, against the others.</summary>
     private static readonly int[] Weights = [4, 12, 8, 10, 6, 12, 8, 10, 2, 12, 8, 10, 6, 10, 8, 1];

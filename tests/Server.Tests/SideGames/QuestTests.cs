@@ -69,8 +69,11 @@ public sealed class QuestTests : IAsyncLifetime
         var last = await InformAsync();
         Assert.Equal(1, (double)paid / Coins(first, first["difficulty_config"]!["hard_dollars"]), precision: 5);
         Assert.Equal((int)first["difficulty_config"]!["hard_stars"]!, (int)last["quest_stars"]!);
-        Assert.Equal(first["theme_list"]![0]!["rewards"]!.ToJsonString(),
-            last["theme_list"]![0]!["rewards"]!.ToJsonString());
+
+        // A round that can be repeated without end pays little for its bets.
+        var rewards = last["theme_list"]![0]!["rewards"]!.AsArray().Select(reward => (float)reward![0]!);
+        Assert.Equal([.02f, .06f, .16f], rewards);
+        Assert.Equal(31.8f, (float)last["difficulty_config"]!["hard_dollars"]!, tolerance: .01f);
     }
 
     [Fact]
@@ -163,7 +166,7 @@ public sealed class QuestTests : IAsyncLifetime
     public void AMachineWithoutFeaturesIsAskedForNone()
     {
         var (machine, random) = (new MachineData { Name = "Plain", Pays = [], Reels = [] }, new Random(1));
-        var tasks = Stage.All(Difficulty.Easy).SelectMany(stage => TaskRule.Deal(stage, machine, 375_000, random));
+        var tasks = new Stage(0, Difficulty.Easy).Round().SelectMany(stage => TaskRule.Deal(stage, machine, 375_000, random));
         Assert.All(tasks, task => Assert.True(task is { Type: <= TaskType.BigWins, Target: > 1 }));
     }
 

@@ -13,10 +13,8 @@ public static class DailyTaskCalendar
     private const int SuperDays = 3;
     private const int SuperStars = 60;
 
-    /// <summary>
-    /// A super task pays this share of its target, so that their endless run can't outweigh the machines.
-    /// </summary>
-    private const float SuperShare = .002f;
+    /// <summary>Every super task pays the same, though each asks for more than the one before.</summary>
+    private const float SuperDollars = .25f;
 
     /// <summary>The day's three steps, each with the tasks that it is drawn from.</summary>
     private static readonly (int Stars, float Dollars, (DailyTaskKind Kind, int Size)[] Choices)[] Steps =
@@ -84,12 +82,11 @@ public static class DailyTaskCalendar
         state.SuperEnds = detour.Resume(state.SuperEnds, before.SuperEnds);
     }
 
-    /// <summary>Each asks for more than the one before.</summary>
     public static void DealSuper(Call call, DailyTaskState state)
     {
         var kind = state.SupersDone % 2 == 0 ? DailyTaskKind.Bets : DailyTaskKind.WonCoins;
         var dollars = 20 + 10 * state.SupersDone;
-        state.Super = new(++state.LastId, kind.Name, Target(call, kind, dollars), SuperStars, dollars * SuperShare);
+        state.Super = new(++state.LastId, kind.Name, Target(call, kind, dollars), SuperStars, SuperDollars);
     }
 
     private static void BeginSeason(Call call, DailyTaskState state, DateTimeOffset today)

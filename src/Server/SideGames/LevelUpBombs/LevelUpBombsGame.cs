@@ -6,12 +6,12 @@ using Rovav.Server.Net;
 
 namespace Rovav.Server.SideGames.LevelUpBombs;
 
-/// <summary>For one day in three, levels pay double, and three of them bring a gift.</summary>
+/// <summary>Every other day, levels pay double, and three of them bring a gift.</summary>
 public sealed class LevelUpBombsGame : SideGame
 {
     private const int MostMinutes = 100_000;
     private static readonly TimeSpan Length = TimeSpan.FromDays(1);
-    private static readonly TimeSpan Pause = TimeSpan.FromDays(2);
+    private static readonly TimeSpan Pause = TimeSpan.FromDays(1);
 
     /// <summary>Each has two kinds of reward at the most, since the client's description shows no more.</summary>
     private static readonly (int Levels, float Dollars, int BoostHours, int VipPoints)[] Gifts =

@@ -21,7 +21,7 @@ public static class QuestReplies
         {
             ["dollars"] = state.DueBoxDollars > 0 ? state.DueBoxDollars : state.CurrentStage().BoxDollars,
         },
-        ["difficulty_config"] = Totals(),
+        ["difficulty_config"] = Totals(state.CurrentStage()),
         ["theme_list"] = Json.List(state.CurrentStage().Phase(), stage => new JsonObject
         {
             ["name"] = state.Machines[stage.Index],
@@ -50,13 +50,13 @@ public static class QuestReplies
         ["reward_coins"] = reward,
     };
 
-    private static JsonObject Totals()
+    private static JsonObject Totals(Stage present)
     {
         var totals = new JsonObject();
         foreach (var difficulty in Difficulties)
         {
             var name = difficulty.ToString().ToLowerInvariant();
-            Stage[] stages = [.. Stage.All(difficulty)];
+            Stage[] stages = [.. (present with { Difficulty = difficulty }).Round()];
             totals[name + "_dollars"] = stages.Sum(stage => stage.Dollars + (stage.EndsPhase ? stage.BoxDollars : 0));
             totals[name + "_stars"] = stages.Sum(stage => stage.Stars);
         }

@@ -35,7 +35,8 @@ public sealed class QuestState
     /// <summary>What the box of the last phase holds while it waits to be claimed, and 0 otherwise.</summary>
     public int DueBoxDollars { get; set; }
 
-    public Stage CurrentStage() => new(Finished % Stage.Count, Difficulty);
+    public Stage CurrentStage() =>
+        new(Finished % Stage.Count, Difficulty) { IsRepeated = Finished >= Stage.Count };
 
     public string CurrentMachine() => Machines[CurrentStage().Index];
 

@@ -1,7 +1,8 @@
 namespace Rovav.Server.SideGames.Quest;
 
 /// <summary>
-/// What one place on the map asks and pays. Rewards and boxes together are one to two hundredths of the bets asked for.
+/// What one place on the map asks and pays. From the second round on, rewards and boxes together are one to two
+/// hundredths of the bets asked for, since the rounds have no end.
 /// </summary>
 /// <param name="Position">From 0 to 35.</param>
 /// <param name="Difficulty">Without one it counts as easy.</param>
@@ -11,6 +12,9 @@ public sealed record Stage(int Position, Difficulty Difficulty)
     public const int Count = 36;
 
     private const double BoxShare = 0.01;
+
+    /// <summary>The map has been finished before in the same quest.</summary>
+    public bool IsRepeated { get; init; }
 
     /// <summary>Its place within its phase.</summary>
     public int Index => Position % PerPhase;
@@ -23,7 +27,11 @@ public sealed record Stage(int Position, Difficulty Difficulty)
     /// <summary>The dollars to be bet.</summary>
     public double Stake => 8 * Size;
 
-    public float Dollars => (float)Math.Round(Stake * (0.003 + 0.001 * Step), 2);
+    /// <summary>
+    /// The first round pays enough to be noticed. There a harder machine pays more, but a smaller share of its bets.
+    /// </summary>
+    public float Dollars =>
+        (float)Math.Round(Stake * (IsRepeated ? 0.003 + 0.001 * Step : 0.045 / (1 + 0.25 * Step)), 2);
 
     public int Stars => 3 * Weight;
 
@@ -34,8 +42,9 @@ public sealed record Stage(int Position, Difficulty Difficulty)
 
     private int Weight => 1 << Step;
 
-    public static IEnumerable<Stage> All(Difficulty difficulty) =>
-        Enumerable.Range(0, Count).Select(position => new Stage(position, difficulty));
+    /// <summary>All places of the map in the same round.</summary>
+    public IEnumerable<Stage> Round() =>
+        Enumerable.Range(0, Count).Select(position => this with { Position = position });
 
-    public IEnumerable<Stage> Phase() => All(Difficulty).Skip(Position - Index).Take(PerPhase);
+    public IEnumerable<Stage> Phase() => Round().Skip(Position - Index).Take(PerPhase);
 }
