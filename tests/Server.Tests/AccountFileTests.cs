@@ -5,6 +5,7 @@ using Microsoft.Data.Sqlite;
 using Rovav.Server.Accounts;
 using Rovav.Server.SideGames.DailyTasks;
 using Rovav.Server.SideGames.LevelUpBombs;
+using Rovav.Server.SideGames.TimingBonus;
 
 namespace Rovav.Server.Tests;
 
@@ -66,6 +67,19 @@ public sealed class AccountFileTests : IDisposable
         const string stored = """{"SideGames":{"ErrandState":{"Stars":7},"BombsState":{"Id":3}}}""";
         var player = JsonSerializer.Deserialize<Player>(stored)!;
         Assert.Equal((7, 3), (player.StateOf<DailyTaskState>().Stars, player.StateOf<LevelUpBombsState>().Id));
+    }
+
+    /// <summary>Stored when bets raised the multiplier faster, and every paid wheel had the same boost.</summary>
+    [Fact]
+    public void AnEarlierMultiplierAndAWheelOnOfferKeepTheirWorth()
+    {
+        const string stored = """
+            {"Offer":{"Factors":{"Multiplier":5,"VipShare":0.2},"Multi":1},
+             "Multiplier":{"Reached":7.825,"Ends":"2026-03-04T08:00:00+00:00"}}
+            """;
+        var ladder = JsonSerializer.Deserialize<Ladder>(stored)!;
+        Assert.Equal((7.825m, 30m),
+            (ladder.Multiplier.Reached, (decimal)ladder.Offer!.AddTo([])["last_multiplier"]!));
     }
 
     [Fact]

@@ -65,6 +65,16 @@ public sealed class TimingBonusTests : IAsyncLifetime
     }
 
     [Theory]
+    [InlineData(0, 1.011)]
+    [InlineData(3, 1.004)]
+    public async Task BetsRaiseTheMultiplierFastestInTheFirstDays(int days, double multiplier)
+    {
+        now = now.AddDays(days);
+        var spun = await client.GetAsync("rovav_spin", TestServer.Spin(client, 0, bet: 20_000));
+        Assert.Equal(multiplier, (double)spun["fravo_multiplier"]!["multiplier"]!);
+    }
+
+    [Theory]
     [InlineData(Bonus, """{ "fravo_id": 2, "fravo_name": "gold" }""")]
     [InlineData(Bonus, """{ "fravo_id": 1, "fravo_name": "wheel" }""")]
     [InlineData(Bonus, """{ "fravo_id": [], "fravo_name": {} }""")]
@@ -125,8 +135,8 @@ public sealed class TimingBonusTests : IAsyncLifetime
         await AssertRefusedAsync("confirm_purchase", order);
 
         var reply = await PayAsync(PaidWheel, order);
-        Assert.Equal((20, 20 * Dollar), ((float)offer["last_multiplier"]!, (long)reply["total_wins"]!));
-        Assert.Equal((20, "4.99"), ((float)reply["last_multiplier"]!, (string?)reply["price"]));
+        Assert.Equal((8, 8 * Dollar), ((float)offer["last_multiplier"]!, (long)reply["total_wins"]!));
+        Assert.Equal((8, "4.99"), ((float)reply["last_multiplier"]!, (string?)reply["price"]));
         await AssertRefusedAsync(PaidWheel, order);
     }
 
@@ -152,6 +162,7 @@ public sealed class TimingBonusTests : IAsyncLifetime
 
         Assert.Equal(14, seen.Count);
         server.SetSideGame("line", "1");
+        server.SetSideGame("multiplier", "10");
         var order = await BuyAsync("fravo_rovav", config["sale_item"]!);
         Assert.Equal(5 * 16 * Dollar, (long)(await PayAsync(PaidSlot, order))["total_wins"]!);
         await AssertRefusedAsync(PaidSlot, order);

@@ -15,10 +15,13 @@ public sealed class Multiplier
     private const int PeriodDays = 3;
 
     /// <summary>The bets that raise it by one.</summary>
-    private const decimal DollarsPerStep = 5;
+    private const decimal DollarsPerStep = 150;
+
+    /// <summary>The same in a newcomer's first period, while his bets are small and his purse is soon empty.</summary>
+    private const decimal FirstDollarsPerStep = 5;
 
     /// <summary>Even the lowest bet moves the bar, and not even the highest one leaps up it.</summary>
-    private const decimal LeastGain = .005m;
+    private const decimal LeastGain = .004m;
 
     private const decimal MostGain = .1m;
 
@@ -54,9 +57,11 @@ public sealed class Multiplier
         Ends = detour.Resume(Ends, before.Ends);
     }
 
-    public void Raise(Call call, long bet) =>
-        Set(call, Value(call)
-            + Math.Clamp(bet / (DollarsPerStep * Levels.PlainDollar(call.Player)), LeastGain, MostGain));
+    public void Raise(Call call, long bet)
+    {
+        var dollars = call.Now - call.Player.Created < Period ? FirstDollarsPerStep : DollarsPerStep;
+        Set(call, Value(call) + Math.Clamp(bet / (dollars * Levels.PlainDollar(call.Player)), LeastGain, MostGain));
+    }
 
     public JsonObject Describe(Call call) => new()
     {
