@@ -69,19 +69,19 @@ public sealed class ClubAndShopTests : IAsyncLifetime
             // One that is closed early pays nothing and isn't counted.
             await client.GetAsync(watch);
             await client.GetAsync(watch);
-            Assert.Equal(coins + (video - 1) * 10_000, await CoinsAsync());
+            Assert.Equal(coins + (video - 1) * 100_000, await CoinsAsync());
             await client.GetAsync(collect);
             await AssertRefusedAsync(collect, []);
         }
 
         await AssertRefusedAsync(watch, []);
-        Assert.Equal(coins + 10 * 10_000, await CoinsAsync());
+        Assert.Equal(coins + 10 * 100_000, await CoinsAsync());
         Assert.DoesNotContain(await TitlesAsync(), title => title.Contains("VIDEO"));
 
         now = now.AddDays(1);
         await client.GetAsync(watch);
         await client.GetAsync(collect);
-        Assert.Equal(coins + 11 * 10_000, await CoinsAsync());
+        Assert.Equal(coins + 11 * 100_000, await CoinsAsync());
 
         async Task<long> CoinsAsync() => (long)(await ProfileAsync())["coins"]!;
         async Task<string[]> TitlesAsync() => [.. (await client.GetAsync("inbox_list_2021"))["messages"]!.AsArray()
@@ -138,7 +138,7 @@ public sealed class ClubAndShopTests : IAsyncLifetime
     /// <summary>Both orders are accepted before either is confirmed. The second gets what its price is worth.</summary>
     [Theory]
     [InlineData("pig", "pig_4.99", 5 * Dollar + 100, 5 * Dollar)]
-    [InlineData("promotion", "first_4.99", 20 * Dollar, 2_200_000)]
+    [InlineData("promotion", "first_4.99", 20 * Dollar, 5 * Dollar)]
     public async Task WhatThereIsOnceGoesToTheFirstOrder(string type, string sku, long first, long second)
     {
         await client.GetAsync("rovav_spin", TestServer.Spin(client, 0));

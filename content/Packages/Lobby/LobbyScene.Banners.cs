@@ -27,7 +27,7 @@ internal sealed partial class LobbyScene
 
     private void BuildBanners()
     {
-        Banner("FirstShopX2", BoardStyle.Ruby, "money-bag", "WELCOME", "OFFERS", "Up to 100% more", "SHOP");
+        Banner("FirstShopX2", BoardStyle.Ruby, "money-bag", "WELCOME", "OFFERS", "Up to 150% more", "SHOP");
         Banner("MermaidOffer", BoardStyle.Sapphire, "mermaid", "MERMAID'S", "TREASURE", "Coins from the sea", "OPEN");
         var light = Sprite("hall__texture__banner_point", 18, 18, canvas => LobbyArt.DrawPoint(canvas, 18));
         var ground = Picture("banner_point_bg", light);

@@ -46,6 +46,8 @@ public static class Shop
     public static IReadOnlyList<Product> Products { get; } =
     [
         .. Shelf("shop_items").Select(item => Read("shopping", item!)),
+        // It left the shelf for a package that gives no more than a new piggy bank, but may have been paid for before.
+        new("shopping", "coins_4.99", ItemId: 2, Dollars: 5, VipPoints: 50, Extra: .1f),
         .. Shelf("shop_items").Where(item => (int)item!["wheel"]! == 1)
             .Select(item => Read(ShopWheel.PurchaseType, item!)),
         .. Shelf("bonus_wheel").Select(item =>

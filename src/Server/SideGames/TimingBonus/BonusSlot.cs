@@ -45,11 +45,12 @@ public static class BonusSlot
     }
 
     /// <summary>
-    /// The VIP level that counts is the one on the player's screen, before the purchase adds its points.
+    /// The VIP level that counts is the one on the player's screen, before the purchase adds its points. The multiplier
+    /// raises only gifts: this spin costs the same at each, and its pay table shows the prizes without it.
     /// </summary>
     public static Reply Confirm(Call call)
     {
-        var factors = Factors.Of(call);
+        var factors = Factors.Of(call) with { Multiplier = 1 };
         return ShopCommands.Credit(call, (_, data) => Play(call, factors, (int)Config["paid_multiplier"]!, data));
     }
 

@@ -45,11 +45,11 @@ public static class BonusWheel
         ladder.WheelCount++;
         var factors = Factors.Of(call);
         var data = Turn(call, factors, wheel.Multi, surplus: wheel.Multi, ladder.WithCounts([]));
-        if (ladder.WishesOffer ?? !isReward)
+        if ((ladder.WishesOffer ?? !isReward) && WheelOffer.For(factors, wheel.Multi) is { } offer)
         {
-            ladder.Offer = new WheelOffer(factors, wheel.Multi);
+            ladder.Offer = offer;
             var item = new JsonObject { ["sku_id"] = Product.Sku, ["item_id"] = Product.ItemId };
-            data["paid_wheel_config"] = new JsonObject { ["sale_item"] = ladder.Offer.AddTo(item) };
+            data["paid_wheel_config"] = new JsonObject { ["sale_item"] = offer.AddTo(item) };
         }
 
         ladder.WishesOffer = null;
@@ -62,12 +62,12 @@ public static class BonusWheel
     public static Reply Confirm(Call call)
     {
         var ladder = Ladder.Of(call);
-        var offer = ladder.Offer ?? new WheelOffer(Factors.Of(call), 1);
+        var offer = ladder.Offer ?? new WheelOffer(Factors.Of(call) with { Multiplier = 1 }, 1);
         return ShopCommands.Credit(call, (_, data) =>
         {
             ladder.Offer = null;
             var surplus = offer.Factors.Apply(offer.Multi * offer.Multi);
-            Turn(call, offer.Factors, offer.Multi * WheelOffer.Boost, surplus, offer.AddTo(data));
+            Turn(call, offer.Factors, offer.Multi * offer.Boost, surplus, offer.AddTo(data));
         });
     }
 

@@ -7,8 +7,21 @@ namespace Rovav.Server.SideGames.TimingBonus;
 /// </summary>
 public sealed record WheelOffer(Factors Factors, int Multi)
 {
+    private const int MostBoost = 5;
+
+    /// <summary>
+    /// What multiplier and boost make together at most. With more, the wheel would beat the shop's best value.
+    /// </summary>
+    private const int MostTogether = 8;
+
     /// <summary>The paid wheel's prizes are so many times the free wheel's.</summary>
-    public const int Boost = 5;
+    public int Boost { get; init; } = MostBoost;
+
+    /// <summary>Null where the multiplier is so high already that nothing is left to raise.</summary>
+    public static WheelOffer? For(Factors factors, int multi) =>
+        Math.Min(MostBoost, MostTogether / factors.Multiplier) is > 1 and var boost
+            ? new(factors, multi) { Boost = boost }
+            : null;
 
     public JsonObject AddTo(JsonObject data)
     {

@@ -1,0 +1,110 @@
+using Rovav.Server.Accounts;
+using Rovav.Server.Commands;
+using Rovav.Server.Economy;
+using Rovav.Server.SideGames;
+using Rovav.Server.SideGames.TimingBonus;
+using Xunit.Abstractions;
+
+namespace Rovav.Server.Tests;
+
+/// <summary>
+/// What a dollar buys in each offer, against the shop's own packages. The month card and the season pass pay over
+/// weeks, and the shop's wheel multiplies what was bought just before, so these can't be compared.
+/// </summary>
+public sealed class PriceTests(ITestOutputHelper output) : IDisposable
+{
+    private const int Draws = 20_000;
+
+    /// <summary>The client works the amounts out in single precision, and so does the server.</summary>
+    private const double Rounding = 1e-6;
+
+    private static readonly string[] OtherKinds = ["shopping", "shopping_wheel", "monthly_vip", "spin_pass"];
+
+    private static readonly ServerOptions Options =
+        new() { CipherKey = "", SideGames = SideGameSet.Only("timingbonus") };
+
+    private readonly AccountStore accounts = new(null);
+
+    public void Dispose() => accounts.Dispose();
+
+    /// <param name="multiplier">Of the timing bonus, whose wheel and slot are also sold.</param>
+    [Theory]
+    [InlineData(1, 0, 1)]
+    [InlineData(12, 1, 2)]
+    [InlineData(60, 2, 3)]
+    [InlineData(170, 4, 4)]
+    [InlineData(400, 6, 5)]
+    [InlineData(400, 7, 10)]
+    public void OffersGiveMoreThanTheShopForTheSamePriceAndNoneMoreThanItsBestValue(
+        int level, int vipLevel, int multiplier)
+    {
+        var buyer = new Buyer(accounts, level, vipLevel, multiplier);
+        (int Dollars, double Value)[] packages = [.. Configuration.Section("shop_item_list")["shop_items"]!.AsArray()
+            .Select(item => Shop.Products.First(product => product.Sku == (string?)item!["sku_id"]))
+            .Select(package => (package.Dollars, buyer.ValueOf(package)))];
+
+        // Its row is the first in the shop, and has the ribbon.
+        var bestValue = packages[^1].Value;
+        Assert.Equal(packages.Max(package => package.Value), bestValue);
+        foreach (var product in Shop.Products.Where(product => !OtherKinds.Contains(product.Type)))
+        {
+            var value = buyer.ValueOf(product);
+            var inShop = packages.Last(package => package.Dollars <= product.Dollars).Value;
+            output.WriteLine($"{product.Sku}: {value:F3}, in the shop {inShop:F3}, at best {bestValue:F3}");
+            Assert.InRange(value, inShop - Rounding, bestValue);
+        }
+    }
+
+    /// <summary>Offers always show how much more they give, the shop's rows only where it is more.</summary>
+    [Fact]
+    public void NoOfferShowsThatItGivesLess() => Assert.All(
+        Shop.Products.Where(product => !OtherKinds.Contains(product.Type)), product => Assert.True(product.Extra >= 0));
+
+    /// <summary>A player who buys, and remains what he was.</summary>
+    private sealed class Buyer
+    {
+        private readonly Player player;
+        private readonly int vipLevel;
+        private readonly TestCall calls;
+
+        public Buyer(AccountStore accounts, int level, int vipLevel, int multiplier)
+        {
+            (player, this.vipLevel) = (new() { Level = level, VipLevel = vipLevel }, vipLevel);
+            calls = new(player, Options, new Random(1), accounts);
+            player.StateOf<Ladder>().Multiplier.Set(calls.Of("", []), multiplier);
+        }
+
+        /// <summary>The coins of a dollar, measured in those that it is worth to the player.</summary>
+        public double ValueOf(Shop.Product product)
+        {
+            var coins = Shop.Coins(player, product) is > 0 and var sure ? sure : MeanOf(product);
+            return coins / product.Dollars / Levels.OneDollar(player);
+        }
+
+        /// <summary>What wheels and slots bring on average.</summary>
+        private double MeanOf(Shop.Product product)
+        {
+            var sum = 0.0;
+            for (var draw = 0; draw < Draws; draw++)
+            {
+                if (product.Type == BonusWheel.Product.Type)
+                {
+                    player.StateOf<Ladder>().GoldCount = Ladder.GoldsForWheel;
+                    calls.Ask("collect_fravo_wheel",
+                        new() { ["fravo_id"] = Ladder.Id, ["wheel_name"] = "fravo_wheel", ["wheel_multi"] = 1 });
+                }
+
+                player.Coins = 0;
+                ShopCommands.Accept(calls.Of("", []), "order", product);
+                calls.Ask(
+                    product.HandOver is null ? product.Confirmation : "paid_wheel_spin",
+                    new() { ["orderid"] = "order", ["jackpot_value"] = long.MaxValue });
+                sum += player.Coins;
+                player.Orders.Clear();
+                (player.VipLevel, player.VipPoints) = (vipLevel, 0);
+            }
+
+            return sum / Draws;
+        }
+    }
+}
