@@ -30,7 +30,9 @@ public sealed class ShopTests : OnlineTest
         RunSeconds(1);
         Assert.Equal(goods.Reverse().Select(item => "$" + item.Price), Rows.Select(row => TextOf(row, "Price")));
         Assert.Equal((false, "0"), (Rows[^1].Find("extra")!.Active, $"{Rows[^1].Find("sale_coins")!.Position.Y}"));
-        Assert.Equal("100%", TextOf(Rows[0], "extra_value"));
+        Assert.Equal("150%", TextOf(Rows[0], "extra_value"));
+        Assert.DoesNotContain(Rows.Where(row => row.Find("extra")!.Active),
+            row => TextOf(row, "extra_value").StartsWith('-'));
 
         long coins = UserData.user.Coins + goods[^1].Coins;
         Rows[0].Find("Purchase")!.Get<Button>()!.Click();
