@@ -127,6 +127,24 @@ public sealed class OutwittingTests : IAsyncLifetime
         Assert.Equal(7 * Bet, await WinMiniAsync());
     }
 
+    /// <summary>A clock that was ahead once lends him a day's gift. That doesn't grow however often he turns it.</summary>
+    /// <param name="hour">When he does, on an evening on which he has had his gift.</param>
+    [Theory]
+    [InlineData(18, 8 * 60)]
+    [InlineData(23.95, 6)]
+    public async Task TurningTheClockToAndFroBringsNoEndOfGifts(double hour, int minutes)
+    {
+        now = new DateTimeOffset(now.LocalDateTime.Date).AddHours(hour);
+        var gifts = 0;
+        for (var turn = 0; turn < 30; turn++)
+        {
+            gifts += (int)(await client.SendAsync("collect_checkin_bonus"))["code"]! == 0 ? 1 : 0;
+            now = now.AddSeconds(2).AddMinutes(turn % 2 == 0 ? minutes : -minutes);
+        }
+
+        Assert.InRange(gifts, 2, 3);
+    }
+
     private async Task<long> WinMiniAsync()
     {
         var won = await SpinAsync("VederErud", "mini", claims: new JsonObject { ["mini"] = long.MaxValue });

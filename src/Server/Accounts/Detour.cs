@@ -23,9 +23,12 @@ public sealed class Detour(Player player, Player before, DateTimeOffset landed)
     /// <summary>Whether the leap ended what would still be going on now.</summary>
     public bool HasEnded(DateTimeOffset end) => end <= Landed && end + Length > player.LatestRequest;
 
-    /// <summary>The later of two ends. The one from before the leap is as far off as it was.</summary>
+    /// <summary>
+    /// The later of two ends. The one from before the leap is as far off as it was. Hours come back by themselves with
+    /// the next pause, so for them nothing is moved that hasn't ended.
+    /// </summary>
     public DateTimeOffset Resume(DateTimeOffset end, DateTimeOffset endBefore) =>
-        endBefore + Length > end ? endBefore + Length : end;
+        endBefore + Length > end && (Length > OwnTime.LongestPause || HasEnded(endBefore)) ? endBefore + Length : end;
 
     /// <summary>The later of two days on which the same thing was taken.</summary>
     public DateOnly Resume(DateOnly day, DateOnly dayBefore) =>

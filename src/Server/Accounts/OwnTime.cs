@@ -8,7 +8,7 @@ namespace Rovav.Server.Accounts;
 public static class OwnTime
 {
     /// <summary>Who seems to have been away for longer is kept as he was before, since it may be the clock's leap.</summary>
-    private static readonly TimeSpan LongestPause = TimeSpan.FromDays(1);
+    public static readonly TimeSpan LongestPause = TimeSpan.FromDays(1);
 
     /// <summary>
     /// A clock that is put right by hand may still be a little behind. It counts as right when the player would else have
@@ -17,7 +17,7 @@ public static class OwnTime
     private const int Closeness = 3;
 
     /// <summary>What the clock and the server's uptime may differ by without anybody having set the clock.</summary>
-    private static readonly TimeSpan Imprecision = TimeSpan.FromSeconds(1);
+    public static readonly TimeSpan Imprecision = TimeSpan.FromSeconds(1);
 
     /// <summary>
     /// Lets the time pass that the server has measured since the player's latest request. The clock may have been set
@@ -61,8 +61,14 @@ public static class OwnTime
             accounts.KeepBeforeLeap(player, clock);
         }
 
+        var daysAhead = player.DaysAhead;
+        if (player.Ahead == TimeSpan.Zero)
+        {
+            player.DaysAhead = CountDaysAhead(player, clock, ahead);
+        }
+
         player.LatestRequest = clock + player.Ahead;
-        return hasLeapt || player.Ahead != ahead;
+        return hasLeapt || player.Ahead != ahead || player.DaysAhead != daysAhead;
     }
 
     /// <summary>The date on the player's computer, or a later one that his own time has reached.</summary>
@@ -75,9 +81,19 @@ public static class OwnTime
         var today = DayOf(player, player.LatestRequest);
         var ahead = Math.Max(0, Math.Ceiling((player.LatestRequest - clock).TotalSeconds));
         (player.Ahead, player.DaysAhead) = (TimeSpan.FromSeconds(ahead), 0);
-        if (ahead > 0)
-        {
-            player.DaysAhead = Math.Max(0, today.DayNumber - DayOf(player, clock + player.Ahead).DayNumber);
-        }
+        player.DaysAhead = Math.Max(0, today.DayNumber - DayOf(player, player.LatestRequest).DayNumber);
+    }
+
+    /// <summary>
+    /// Who has had tomorrow's gifts today, since the clock was ahead, gets others tomorrow. That has come when it would
+    /// have even with a clock that is ahead again. No more than one day is lent, so turning the clock brings no more.
+    /// </summary>
+    /// <param name="ahead">How far his time was ahead at his latest request.</param>
+    private static int CountDaysAhead(Player player, DateTimeOffset clock, TimeSpan ahead)
+    {
+        var latest = player.LatestRequest;
+        var isNewDay = (clock - ahead).LocalDateTime.Date > (latest - ahead).LocalDateTime.Date;
+        var today = DayOf(player, latest).DayNumber + (isNewDay ? 1 : 0);
+        return Math.Clamp(today - DateOnly.FromDateTime(clock.LocalDateTime).DayNumber, 0, 1);
     }
 }

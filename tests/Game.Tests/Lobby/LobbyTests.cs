@@ -163,6 +163,20 @@ public sealed class LobbyTests : OnlineTest
         });
     }
 
+    /// <summary>The clock was a day ahead when he claimed the last one.</summary>
+    [Fact]
+    public void A_gift_that_is_due_on_the_date_of_the_last_one_can_be_claimed()
+    {
+        var data = DailyLoginBonusData.GetInstance();
+        data.UpdateDailyLoginBonusData(JsonNode.Parse("""{ "next_day": 7, "is_due": 1 }"""));
+        data.SetLastOpen();
+        data.SetCheckinDays();
+        data.ForgetEarlyClaim(JsonNode.Parse("""{ "is_due": 0 }""")!);
+        Assert.False(data.IsAllowPopup());
+        data.ForgetEarlyClaim(JsonNode.Parse("""{ "is_due": 1 }""")!);
+        Assert.True(data.IsAllowPopup());
+    }
+
     [Fact]
     public void A_day_with_three_gifts_shows_two_of_them_side_by_side()
     {

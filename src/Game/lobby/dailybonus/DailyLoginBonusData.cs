@@ -55,6 +55,17 @@ public sealed class DailyLoginBonusData
         monthly_bonus_list = ReadList(data, "monthly_bonus") ?? monthly_bonus_list;
     }
 
+    /// <summary>
+    /// At a start: when the last claim bears today's date and the server still has a reward, the clock was ahead then.
+    /// </summary>
+    public void ForgetEarlyClaim(JsonNode data)
+    {
+        if (Settings.GetInt(CheckinDaysKey) > 0 && JsonUtil.GetInt(data, "is_due") == 1 && !IsAllowPopup())
+        {
+            Settings.SetString(LastOpenKey, Never);
+        }
+    }
+
     public bool IsAllowPopup() => GetLastOpen() != Today;
 
     public int GetCheckinDays()
