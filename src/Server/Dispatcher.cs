@@ -171,12 +171,13 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
     private bool FollowClock(Call call)
     {
         var uptime = options.Uptime();
-        if (latestRequests.TryGetValue(call.Player.Id, out var latest))
+        var isMeasured = latestRequests.TryGetValue(call.Player.Id, out var latest);
+        if (isMeasured)
         {
             OwnTime.Pass(call.Player, call.Clock, latest.Now + uptime - latest.Uptime);
         }
 
-        var hasChanged = ClockChange.Follow(call);
+        var hasChanged = ClockChange.Follow(call, isMeasured);
         latestRequests[call.Player.Id] = (call.Now, uptime);
         return hasChanged;
     }

@@ -101,15 +101,21 @@ public sealed class ClockTests
     /// the seasons end that much earlier and a check-in comes early, but however often it happens, it is no more.
     /// </summary>
     [Theory]
-    [InlineData(8)]
-    [InlineData(-8)]
-    public async Task AClockThatIsHoursOffAtEachStartCostsNoMoreThanThoseHours(int hours)
+    [InlineData(8, 1)]
+    [InlineData(-8, 1)]
+    [InlineData(8, 2)]
+    [InlineData(-8, 2)]
+    [InlineData(8, 3)]
+    public async Task AClockThatIsHoursOffAtManyStartsCostsNoMoreThanThoseHours(int hours, int every)
     {
         var expected = await PlayAsync(0, 9, isPutRight: true);
-        var actual = await PlayAsync(hours / 24.0, 9, isPutRight: true);
+        var actual = await PlayAsync(hours / 24.0, 9, isPutRight: true, every);
         Assert.Equal(WhatHeHas(expected.State), WhatHeHas(actual.State));
         Assert.InRange(SeasonEnd(expected.State) - SeasonEnd(actual.State), 0, Math.Max(0, hours));
-        Assert.All(expected.Gifts.Zip(actual.Gifts), gift => Assert.True(gift.Second >= gift.First));
+
+        // The card's days aren't lost when some are collected later.
+        var gifts = Gifts.Index().Where(gift => every == 1 || gift.Item.Command != "collect_month_vip");
+        Assert.All(gifts, gift => Assert.True(actual.Gifts[gift.Index] >= expected.Gifts[gift.Index]));
 
         static IEnumerable<string> WhatHeHas(string[] state) =>
             state.Where(line => !line.StartsWith("check-in:", StringComparison.Ordinal) && !line.Contains(" end"));
@@ -141,6 +147,55 @@ public sealed class ClockTests
 
         (now, uptime) = (now.AddMinutes(after).AddSeconds(5), uptime + TimeSpan.FromSeconds(5));
         await client.GetAsync("collect_fravo_bonus", silver);
+    }
+
+    /// <summary>The clock is put right while he plays, and may have been ahead before.</summary>
+    /// <param name="hours">How far the clock is ahead or behind at the start.</param>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(-2550 * 24)]
+    [InlineData(-30)]
+    [InlineData(-8)]
+    [InlineData(8)]
+    [InlineData(365 * 24)]
+    public async Task ABoosterLastsAsLongAsItShowed(int hours)
+    {
+        await using var computer = new Computer();
+        await computer.StartAsync(Start);
+        await LookAsync(computer.Client);
+        await computer.StartAsync(Start.AddDays(1).AddHours(hours));
+        await LookAsync(computer.Client);
+        computer.Prepare(("boost", "30"), ("questboost", "30"));
+        await BuyAsync("bingo_x2_ball", "bingo_9.99", "bingo_confirm_purchase");
+        await BuyAsync("bingo_power_chest", "bingo_2.99", "bingo_confirm_purchase");
+        Assert.Equal("30 30 30", await LeftAsync());
+
+        (computer.Clock, computer.Uptime) = (Start.AddDays(1).AddMinutes(2), TimeSpan.FromMinutes(2));
+        Assert.Equal("28 28 28", await LeftAsync());
+        var quest = await BuyAsync("quest_boosts", "quest_2.00", "confirm_quest_boosts_purchase");
+        Assert.Equal("48", Minutes(quest["quest_boosts_left_seconds"]));
+
+        (computer.Clock, computer.Uptime) = (Start.AddDays(1).AddMinutes(30), TimeSpan.FromMinutes(30));
+        Assert.Equal("0 0 0", await LeftAsync());
+
+        async Task<JsonNode> BuyAsync(string type, string sku, string confirmation)
+        {
+            await computer.Client.GetAsync("google_play_verify", new JsonObject
+            {
+                ["purchase_type"] = type, ["productID"] = sku, ["orderID"] = type, ["purchaseToken"] = "token",
+            });
+            return await computer.Client.GetAsync(confirmation, new JsonObject { ["orderid"] = type });
+        }
+
+        async Task<string> LeftAsync()
+        {
+            var person = (await computer.Client.GetAsync("get_profile"))["personal_info"]!;
+            var bingo = await computer.Client.GetAsync("bingo_information");
+            return string.Join(' ', Minutes(person["xp_boost_left_seconds"]), Minutes(bingo["x2_balls_left_seconds"]),
+                Minutes(bingo["power_chests_left_seconds"]));
+        }
+
+        static string Minutes(JsonNode? seconds) => $"{Math.Round((double)seconds! / 60)}";
     }
 
     /// <summary>What a clock ahead ended was sent at once. It goes on, and isn't sent again at its true end.</summary>
@@ -178,59 +233,53 @@ public sealed class ClockTests
     }
 
     private static async Task<(string[] State, int[] Gifts, int[] Later)> PlayAsync(
-        double wrongDays, int visits, bool isPutRight = false, params double[] onTheWay)
+        double wrongDays, int visits, bool isPutRight = false, int every = 1, params double[] onTheWay)
     {
-        var now = Start;
-        await using var server = await TestServer.StartAsync(
-            options => options with { SideGames = SideGameSet.All, Clock = () => now });
-        using var client = await TestClient.SignInAsync(server);
-        server.SetLevel(40);
-        await LookAsync(client);
-        foreach (var (name, value) in Possessions)
-        {
-            server.SetSideGame(name, value);
-        }
-
+        await using var computer = new Computer();
+        await StartAsync(Start);
+        computer.Prepare(Possessions);
         var gifts = new int[Gifts.Length];
         await TakeGiftsAsync();
         for (var visit = 0; visit < visits; visit++)
         {
-            now = Start.AddDays(visit + wrongDays).AddMinutes(5);
-            await client.LoginAsync("device-1");
-            await LookAsync(client);
+            // Each a little later than the day before.
+            var evening = Start.AddDays(visit).AddMinutes(2 * visit);
+            await StartAsync(evening.AddDays(visit % every == 0 ? wrongDays : 0).AddMinutes(5));
             await TakeGiftsAsync();
             if (isPutRight)
             {
-                now = Start.AddDays(visit).AddMinutes(7);
-                await LookAsync(client);
+                computer.Clock = evening.AddMinutes(7);
+                await LookAsync(computer.Client);
                 await TakeGiftsAsync();
             }
         }
 
         foreach (var days in onTheWay)
         {
-            now = Start.AddDays(visits - 1 + days).AddMinutes(8);
-            await client.LoginAsync("device-1");
-            await LookAsync(client);
+            await StartAsync(Start.AddDays(visits - 1 + days).AddMinutes(2 * visits + 6));
         }
 
-        now = Start.AddDays(visits - 1).AddMinutes(10);
-        await client.LoginAsync("device-1");
-        var state = await LookAsync(client, visits);
+        var state = await StartAsync(Start.AddDays(visits - 1).AddMinutes(2 * visits + 8));
         var soFar = gifts.ToArray();
         for (var day = 0; day < 3; day++)
         {
-            now = now.AddDays(1);
+            computer.Clock = computer.Clock.AddDays(1);
             await TakeGiftsAsync();
         }
 
         return (state, soFar, [.. gifts.Zip(soFar, (all, before) => all - before)]);
 
+        async Task<string[]> StartAsync(DateTimeOffset clock)
+        {
+            await computer.StartAsync(clock);
+            return await LookAsync(computer.Client, clock == Start ? 0 : visits);
+        }
+
         async Task TakeGiftsAsync()
         {
             foreach (var (index, (command, data)) in Gifts.Index())
             {
-                gifts[index] += (int)(await client.SendAsync(command, data))["code"]! == 0 ? 1 : 0;
+                gifts[index] += (int)(await computer.Client.SendAsync(command, data))["code"]! == 0 ? 1 : 0;
             }
         }
     }
@@ -280,5 +329,53 @@ public sealed class ClockTests
         return [.. all.Where(each => each.Days >= days).Select(each => $"{each.Name}: {each.Value?.ToJsonString()}")];
 
         static JsonNode Hours(JsonNode? seconds) => Math.Round(((double?)seconds ?? 0) / 3600);
+    }
+
+    /// <summary>Starts the server and the game anew, with any clock, and keeps the accounts.</summary>
+    private sealed class Computer : IAsyncDisposable
+    {
+        private readonly string folder = Directory.CreateTempSubdirectory("clock-").FullName;
+        private GameServer? server;
+
+        public DateTimeOffset Clock { get; set; }
+
+        public TimeSpan Uptime { get; set; }
+
+        public TestClient Client { get; private set; } = null!;
+
+        public async Task StartAsync(DateTimeOffset clock)
+        {
+            await StopAsync();
+            Clock = clock;
+            server = await TestServer.StartAsync(options => options with
+            {
+                SideGames = SideGameSet.All, Clock = () => Clock, Uptime = () => Uptime, DataDirectory = folder,
+            });
+            Client = await TestClient.SignInAsync(server);
+            server.SetLevel(40);
+        }
+
+        public void Prepare(params ReadOnlySpan<(string Name, string Value)> possessions)
+        {
+            foreach (var (name, value) in possessions)
+            {
+                server!.SetSideGame(name, value);
+            }
+        }
+
+        public async ValueTask DisposeAsync()
+        {
+            await StopAsync();
+            Directory.Delete(folder, recursive: true);
+        }
+
+        private async Task StopAsync()
+        {
+            if (server is not null)
+            {
+                Client.Dispose();
+                await server.DisposeAsync();
+            }
+        }
     }
 }

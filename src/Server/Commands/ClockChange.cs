@@ -7,10 +7,19 @@ namespace Rovav.Server.Commands;
 /// <summary>Keeps a player's <see cref="OwnTime"/>, and gives back what a clock that was ahead has ended.</summary>
 public static class ClockChange
 {
+    /// <param name="isMeasured">Whether the player's latest request has been brought up to now by measured time.</param>
     /// <returns>Whether the player has to be saved for it.</returns>
-    public static bool Follow(Call call)
+    public static bool Follow(Call call, bool isMeasured)
     {
+        var latest = call.Player.LatestRequest;
         var hasChanged = OwnTime.Follow(call.Player, call.Clock, call.Accounts, out var detour);
+        var leapt = call.Now - latest;
+        if (isMeasured && leapt > OwnTime.Imprecision)
+        {
+            MoveBoosters(call, end => end > latest ? end + leapt : end);
+            hasChanged = true;
+        }
+
         if (detour is not null)
         {
             var (player, before) = (call.Player, detour.Before);
@@ -27,6 +36,13 @@ public static class ClockChange
         }
 
         return hasChanged;
+    }
+
+    /// <summary>What the player has by the minute isn't over because somebody sets the clock while he plays.</summary>
+    private static void MoveBoosters(Call call, Func<DateTimeOffset, DateTimeOffset> move)
+    {
+        call.Player.BoostEnds = move(call.Player.BoostEnds);
+        call.Options.SideGames.MoveBoosters(call, move);
     }
 
     /// <summary>Jackpots that were won before are as far from full again as they were.</summary>

@@ -53,6 +53,9 @@ public sealed class SideGameSet
 
     public void Resume(Call call, Detour detour) => TellOpenGames(call, game => game.Resume(call, detour));
 
+    public void MoveBoosters(Call call, Func<DateTimeOffset, DateTimeOffset> move) =>
+        TellOpenGames(call, game => game.MoveBoosters(call, move));
+
     public void SignIn(Call call) => TellOpenGames(call, game => game.SignIn(call));
 
     public void Deliver(Call call) => TellOpenGames(call, game => game.Deliver(call));

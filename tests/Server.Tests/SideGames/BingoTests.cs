@@ -307,6 +307,7 @@ public sealed class BingoTests : IAsyncLifetime
         {
             SideGames = SideGameSet.Only("bingo", "collection"),
             Clock = () => now,
+            Uptime = () => now - DateTimeOffset.UnixEpoch,
             DataDirectory = folder,
         });
         client = await TestClient.SignInAsync(server);

@@ -21,8 +21,12 @@ public sealed class QuestTests : IAsyncLifetime
 
     public async Task InitializeAsync()
     {
-        server = await TestServer.StartAsync(
-            options => options with { SideGames = SideGameSet.Only("quest"), Clock = () => now });
+        server = await TestServer.StartAsync(options => options with
+        {
+            SideGames = SideGameSet.Only("quest"),
+            Clock = () => now,
+            Uptime = () => now - DateTimeOffset.UnixEpoch,
+        });
         client = await TestClient.SignInAsync(server);
         server.SetLevel(40);
         server.SetCoins(9_000_000_000);

@@ -52,6 +52,12 @@ public sealed class BingoGame : SideGame
         Season.Resume(call, state, before, detour);
     }
 
+    public override void MoveBoosters(Call call, Func<DateTimeOffset, DateTimeOffset> move)
+    {
+        var state = call.Player.StateOf<BingoState>();
+        (state.PowerChestsEnd, state.SecondBallsEnd) = (move(state.PowerChestsEnd), move(state.SecondBallsEnd));
+    }
+
     public override void Hear(Call call, HeardSpin spin)
     {
         var state = call.Player.StateOf<BingoState>();

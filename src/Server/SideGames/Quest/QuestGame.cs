@@ -62,6 +62,12 @@ public sealed class QuestGame : SideGame
         state.Ends = detour.Resume(state.Ends, before.Ends);
     }
 
+    public override void MoveBoosters(Call call, Func<DateTimeOffset, DateTimeOffset> move)
+    {
+        var state = call.Player.StateOf<QuestState>();
+        state.BoosterEnds = move(state.BoosterEnds);
+    }
+
     public override void Enter(Call call, string machine, JsonObject reply)
     {
         if (FindVoyage(call, machine) is { } voyage)
