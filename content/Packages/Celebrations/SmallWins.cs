@@ -32,6 +32,22 @@ internal sealed class SmallWins : Celebration
             (text.Value, text.Font, text.FontSize, text.BestFit) = ("", font, 84, true);
             text.IsTouchable = false;
         }));
+        Template(Prefabs + "smalwin_ground", BuildGround());
+    }
+
+    /// <summary>
+    /// Darkness without an edge, behind the amount. It lies over the frames of the winning symbols, and under the bar's
+    /// buttons and whatever opens.
+    /// </summary>
+    private GameObject BuildGround()
+    {
+        const float softness = 14;
+        return Picture("smalwin_ground", Sprite("rovav__themebase__texture__win_ground", 650, 170, canvas =>
+        {
+            var bounds = SKRect.Create(650, 170).Shrink(2.3f * softness);
+            using var dark = Paints.Soft(SKColor.Parse("#10041c").Fade(.8f), softness);
+            canvas.DrawRoundRect(bounds, bounds.Height / 2, bounds.Height / 2, dark);
+        })).Untouchable().Layer(99);
     }
 
     /// <summary>A glowing line around whatever holds it.</summary>

@@ -151,14 +151,31 @@ public abstract class SmallWinShow : BaseWinPlayer
         place.ScaleTo(1, MoveSeconds);
         yield return Wait.Seconds(.1f);
         SetOpacity(gold, 1);
+        var ground = CreateGround(gold_text);
         yield return Wait.Seconds(GetSmallWinTime());
         StopCreateEffect();
         SpinTotalWinLabel.Instance?.StopAddCoins();
         place.Scale = new Vector2(2);
         SetOpacity(label, 1);
         SetOpacity(gold, 0);
+        if (ground is not null)
+        {
+            Painter.FadeOutSelf(ground, MoveSeconds);
+        }
         place.MoveWorldTo(origin_position, MoveSeconds);
         place.ScaleTo(1, MoveSeconds);
+    }
+
+    /// <summary>Darkens what lies where the amount is about to stand.</summary>
+    private GameObject? CreateGround(GameObject amount)
+    {
+        var ground = RovavResourcesLoader.GetGameObject(Prefabs + "smalwin_ground")?.Instantiate(small_win);
+        if (ground is not null)
+        {
+            (ground.WorldPosition, ground.Scale) = (GetNumberPosition() + amount.Position, amount.Scale);
+            Painter.FadeInSelf(ground, 1, MoveSeconds);
+        }
+        return ground;
     }
 
     private static void SetOpacity(Graphic graphic, float alpha) => graphic.Color = graphic.Color with { A = alpha };
