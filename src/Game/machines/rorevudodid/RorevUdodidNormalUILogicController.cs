@@ -20,6 +20,7 @@ public class RorevUdodidNormalUILogicController : NormalUILogicController
         Helper.InitMapProgressBar();
         Helper.DestroyEachPigWinPanel();
         base.OnEnable();
+        ShowWinningSpin();
         EnterSuperFree();
     }
 

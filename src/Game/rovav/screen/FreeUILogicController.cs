@@ -104,16 +104,16 @@ public class FreeUILogicController : UILogicController
         }
         Session.ClearFreeSpin();
         AnimationChain.GetInstance()?.StopAll();
-        if (Session.HitFreeSpinResult is not null)
-        {
-            RotationController.Instance?.PushAllResultIntoBackend();
-            RotationController.Instance?.ReDrawColOnSwitchNormalSpin();
-            Session.HitFreeSpinResult = null;
-        }
+        BringReelsBack();
         PlayBar?.SetLineText(null);
         AnimationChain.GetInstance()?.StopAll();
         Destroy();
     }
+
+    /// <summary>
+    /// A base game that begins on new reels calls <see cref="UILogicController.ShowWinningSpin"/> when it has them.
+    /// </summary>
+    protected virtual void BringReelsBack() => ShowWinningSpin();
 
     public virtual void InitFreespin()
     {

@@ -477,6 +477,17 @@ public abstract class UILogicController : Component
         JackPotUIController.instance?.RefreshJackpotBarOnBetChange();
     }
 
+    /// <summary>The reels show again what won the free game that has ended, unless it was resumed.</summary>
+    protected static void ShowWinningSpin()
+    {
+        if (Session.HitFreeSpinResult is not null)
+        {
+            RotationController.Instance?.PushAllResultIntoBackend();
+            RotationController.Instance?.ReDrawColOnSwitchNormalSpin();
+            Session.HitFreeSpinResult = null;
+        }
+    }
+
     /// <summary>
     /// Base and free game take turns on the same object, unless the machine is being left or the game ends.
     /// </summary>

@@ -30,6 +30,11 @@ public class RorevUdodidFreeUILogicUIController : FreeUILogicController
         }
     }
 
+    /// <summary>The base game does, on reels of its own.</summary>
+    protected override void BringReelsBack()
+    {
+    }
+
     public override IEnumerator CheckChooseRetrigger()
     {
         if (Session.RetriggerCount() < 1)

@@ -16,4 +16,8 @@ public class VadavIdezaRotationController : ClassicRotationController
         VadavIdezaPlayingScene.Instance?.ScreenAdaptation();
         base.Initialize();
     }
+
+    /// <summary>Gold scatters have won the free game as well.</summary>
+    public override void ResetNormalHitFree() =>
+        PlayFreeSpinScatters([.. FindItemImageList(0), .. FindItemImageList(VadavIdezaSymbols.GoldShift)]);
 }

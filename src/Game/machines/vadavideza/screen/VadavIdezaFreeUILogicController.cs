@@ -34,4 +34,9 @@ public class VadavIdezaFreeUILogicController : FreeUILogicController
         VadavIdeza.ForgetFreeWin();
         base.SwitchNormalScene();
     }
+
+    /// <summary>The base game does, on columns of its own height.</summary>
+    protected override void BringReelsBack()
+    {
+    }
 }

@@ -11,6 +11,7 @@ public class VadavIdezaNormalUILogicController : NormalUILogicController
         long wins = Session.TotalWins;
         base.OnEnable();
         VadavIdezaRotationController.Rebuild();
+        ShowWinningSpin();
         if (Session.RetriggerCount() > 0)
         {
             // What the triggering spin has won is paid with the free game.

@@ -8,4 +8,9 @@ public class ZarudArevovFreeUILogicController : FreeUILogicController
         base.OnEnable();
         ZarudArevovClassicRotationController.Current?.Redraw();
     }
+
+    /// <summary>The base game does, with its own symbols.</summary>
+    protected override void BringReelsBack()
+    {
+    }
 }

@@ -7,5 +7,6 @@ public class ZarudArevovNormalUILogicController : NormalUILogicController
     {
         base.OnEnable();
         ZarudArevovClassicRotationController.Current?.Redraw();
+        ShowWinningSpin();
     }
 }

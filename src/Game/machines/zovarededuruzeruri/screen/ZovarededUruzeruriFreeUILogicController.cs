@@ -28,12 +28,12 @@ public class ZovarededUruzeruriFreeUILogicController : TransitionFreeUILogicCont
     public override void SwitchNormalScene()
     {
         ZovarededUruzeruriHelper.Instance?.DestroyRespinRemainingBar();
-
-        // The base game draws it, on columns of its own.
-        var hit = Session.HitFreeSpinResult;
-        Session.HitFreeSpinResult = null;
         base.SwitchNormalScene();
-        Session.HitFreeSpinResult = hit;
+    }
+
+    /// <summary>The base game does, on columns of its own.</summary>
+    protected override void BringReelsBack()
+    {
     }
 
     protected override IEnumerator PlayTransition() => ZovarededUruzeruriHelper.PlayFreeSwitchScene();

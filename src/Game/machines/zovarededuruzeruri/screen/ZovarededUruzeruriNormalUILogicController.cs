@@ -9,13 +9,8 @@ public class ZovarededUruzeruriNormalUILogicController : TransitionNormalUILogic
     protected override void OnEnable()
     {
         base.OnEnable();
-        var reels = ZovarededUruzeruriClassicRotationController.Instance;
-        reels?.FitToGame();
-        if (Session.HitFreeSpinResult is not null)
-        {
-            reels?.ReDrawColOnSwitchNormalSpin();
-            Session.HitFreeSpinResult = null;
-        }
+        ZovarededUruzeruriClassicRotationController.Instance?.FitToGame();
+        ShowWinningSpin();
     }
 
     public override void OnRotationStart()
