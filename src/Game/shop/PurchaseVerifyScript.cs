@@ -43,7 +43,7 @@ public sealed class PurchaseVerifyScript : Component
     private static PurchaseVerifyScript? _instance;
 
     /// <summary>The steps that credit a purchase, by its order.</summary>
-    private readonly Dictionary<string, Component> _confirms = [];
+    private readonly Dictionary<string, BasePurchaseConfirm> _confirms = [];
 
     public static PurchaseVerifyScript? Instance => _instance.OrNull();
 
@@ -66,11 +66,13 @@ public sealed class PurchaseVerifyScript : Component
             && Array.Find(Confirms, entry => entry.Matches(purchase_type)).Confirm is { } type)
         {
             string order = orderid ?? "";
-            // The lobby also finds an order unconfirmed while the answer to its confirmation is still to come.
-            if (_confirms.GetValueOrDefault(order).OrNull() is not { } confirm)
+            var confirm = _confirms.GetValueOrDefault(order);
+            // The lobby also finds an order unconfirmed while the answer to its confirmation is still to come, and when
+            // the profile is older than that answer. Its step may be gone by then, but still knows that it has credited.
+            if (confirm == null && confirm is not { IsCredited: true })
             {
-                _confirms[order] = confirm = GameObject.Add(type);
-                ((IPurchaseConfirm)confirm).PurchaseConfirm(order);
+                _confirms[order] = confirm = (BasePurchaseConfirm)GameObject.Add(type);
+                confirm.PurchaseConfirm(order);
             }
             yield return Wait.Until(() => confirm == null);
         }

@@ -180,6 +180,20 @@ public sealed class DailyTaskTests() : PlayTest("--side-games", "dailytasks,leve
     }
 
     [Fact]
+    public void A_pass_that_the_store_delivers_again_is_confirmed_once()
+    {
+        Session.Start();
+        Settings.SetString("test_store_pending",
+            """[{"ProductId":"pass_9.99","OrderId":"unconfirmed-0","PurchaseToken":"paid"}]""");
+        Settings.SetString("purchase_payment_payloadunconfirmed-0", """{"type":"spin_pass"}""");
+        Run("set unconfirmed spin_pass", "wait lobby", "run 3", "gone Toast 0");
+
+        Assert.True(Mission.spin_pass.IsPaid());
+        Assert.Equal("[]", Settings.GetString("test_store_pending"));
+        Assert.Empty(Complaints);
+    }
+
+    [Fact]
     public void A_gift_whose_reply_comes_after_its_panel_has_gone_is_shown_and_paid_once()
     {
         Run("set level 10", "set levelupbombs 60", "set level 12", "wait lobby", "run 2", "click level_hint",

@@ -33,6 +33,9 @@ public abstract class BasePurchaseConfirm : Component, IPurchaseConfirm
     /// <summary>Auto spins wait until the player has seen what he has bought.</summary>
     private MachineHold? _hold;
 
+    /// <summary>The server has paid for the order, so that there is nothing left to confirm.</summary>
+    public bool IsCredited { get; private set; }
+
     public abstract void PurchaseConfirm(string orderid);
 
     public void Response(ReceiveMessage message)
@@ -44,6 +47,7 @@ public abstract class BasePurchaseConfirm : Component, IPurchaseConfirm
             OnRefused();
             return;
         }
+        IsCredited = true;
         InflationInfo.UpdateInfo(JsonUtil.GetJsonData(message.Data, "inflation_info"));
         var payment = new PaymentCallback(message.Data);
         Credit(payment, message.Data);
