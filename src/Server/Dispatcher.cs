@@ -158,6 +158,7 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
             var call = CallOf(request, player);
             FollowClock(call);
             Vip.SendGifts(player, call.Now);
+            InboxCommands.TellCodes(call);
             options.SideGames.SignIn(call);
             accounts.Save(player);
             latestPlayer = player.Id;

@@ -240,13 +240,16 @@ public class AccountTests
         (string Command, JsonObject Data, long Coins)[] gifts =
         [
             ("collect_inbox_2021", new JsonObject { ["inbox_id"] = (int)gift["id"]! }, (long)gift["coins"]!),
-            ("redeem_code", new JsonObject { ["code"] = "SUMMER" }, 500),
+            ("redeem_code", new JsonObject { ["code"] = "Summer" }, 500),
         ];
+        var mail = (await client.GetAsync("inbox_list_2021"))["messages"]!.AsArray();
+        Assert.Single(mail, message => ((string)message!["title"]!).EndsWith("SUMMER", StringComparison.Ordinal));
         foreach (var (command, data, coins) in gifts)
         {
             Assert.Equal(coins, (long)(await client.GetAsync(command, data))["coins"]!);
             Assert.NotEqual(0, (int)(await client.SendAsync(command, data))["code"]!);
         }
+        Assert.NotEqual(0, (int)(await client.SendAsync("redeem_code", new JsonObject { ["code"] = "SUMMER" }))["code"]!);
 
         const string answer = "collect_questionnaire_bonus";
         var version = new JsonObject { ["version"] = "4.2" };

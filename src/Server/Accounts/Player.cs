@@ -66,6 +66,9 @@ public sealed class Player
 
     public HashSet<string> RedeemedCodes { get; set; } = [];
 
+    /// <summary>Gift codes that a letter has told him.</summary>
+    public HashSet<string> ToldCodes { get; set; } = [];
+
     /// <summary>The question about the versions of the game has been answered, and the answer paid.</summary>
     public bool HasAnswered { get; set; }
 

@@ -24,6 +24,7 @@ public static class InboxCommands
 
     private const int VideoId = 1;
     private const int VideoType = 1;
+    private const long CodeLetterCoins = 10_000;
 
     private static readonly InboxMessage Invitation = new(2, 2, "CONNECT YOUR ACCOUNT", FacebookGift.Coins);
 
@@ -48,6 +49,19 @@ public static class InboxCommands
 
     public static void Send(Player player, string title, long coins, int type = InboxMessage.FreeCoins) =>
         player.Inbox.Add(new InboxMessage(FirstPersonalId + player.SentMessages++, type, title, coins));
+
+    /// <summary>Tells each gift code in one letter. No letter comes without coins, so this one brings a few.</summary>
+    public static void TellCodes(Call call)
+    {
+        var player = call.Player;
+        foreach (var code in call.Options.RedeemCodes.Keys)
+        {
+            if (!player.RedeemedCodes.Contains(code) && player.ToldCodes.Add(code))
+            {
+                Send(player, $"GIFT CODE FOR SETTINGS: {code}", CodeLetterCoins);
+            }
+        }
+    }
 
     public static Reply List(Call call)
     {

@@ -142,14 +142,18 @@ public static class RewardCommands
         return Reply.Success(new JsonObject { ["coins"] = coins });
     }
 
+    /// <summary>Small letters are as good as capitals.</summary>
     public static Reply Redeem(Call call)
     {
-        var code = call.Data.Text("code") ?? "";
-        if (!call.Options.RedeemCodes.TryGetValue(code, out var coins) || !call.Player.RedeemedCodes.Add(code))
+        var codes = call.Options.RedeemCodes;
+        var typed = call.Data.Text("code");
+        var code = codes.Keys.FirstOrDefault(code => code.Equals(typed, StringComparison.OrdinalIgnoreCase));
+        if (code is null || !call.Player.RedeemedCodes.Add(code))
         {
             return Reply.Refusal(ReplyCode.Logical, "The code is wrong, or was used before.");
         }
 
+        var coins = codes[code];
         call.Player.Coins += coins;
         return Reply.Success(new JsonObject { ["coins"] = coins });
     }

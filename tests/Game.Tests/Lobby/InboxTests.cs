@@ -40,10 +40,12 @@ public sealed class InboxTests : OnlineTest
     public void Messages_are_collected_one_by_one_or_together()
     {
         Open();
-        Assert.Equal((4, 4), (Rows.Length, LobbyBottomBarController.InboxMessageCount));
+        Assert.Equal((5, 5), (Rows.Length, LobbyBottomBarController.InboxMessageCount));
+        Press(Rows[0].GameObject, "Btn");
+        RunUntil(() => Rows.Length == 4);
+        Assert.Equal((_coins + 250_000, 4), (UserData.user.Coins, LobbyBottomBarController.InboxMessageCount));
         Press(Rows[0].GameObject, "Btn");
         RunUntil(() => Rows.Length == 3);
-        Assert.Equal((_coins + 250_000, 3), (UserData.user.Coins, LobbyBottomBarController.InboxMessageCount));
         Assert.Null(Scenes.Find("collect_all"));
 
         Press(Scenes.Find("inbox_bg")!, "Btn_close");
@@ -63,7 +65,7 @@ public sealed class InboxTests : OnlineTest
         RunSeconds(1);
         Press(Scenes.Find("fab_claim_bonus")!, "collect");
         RunUntil(() => Scenes.Find("fab_claim_bonus") is null);
-        Assert.Equal((_coins + 350_000, 2), (UserData.user.Coins, Rows.Length));
+        Assert.Equal((_coins + 360_000, 2), (UserData.user.Coins, Rows.Length));
         Assert.Equal(UserData.user.Coins, Server.GetCoins());
     }
 

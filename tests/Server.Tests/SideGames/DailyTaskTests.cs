@@ -226,7 +226,7 @@ public sealed class DailyTaskTests : IAsyncLifetime
 
         // He had earned it, so it waits in the inbox; the last one he hadn't.
         Assert.Equal(["GIFT FOR 2 LEVELS"], (await client.GetAsync("inbox_list_2021"))["messages"]!.AsArray()
-            .Select(message => (string)message!["title"]!).Where(title => title.StartsWith("GIFT", StringComparison.Ordinal)));
+            .Select(message => (string)message!["title"]!).Where(title => title.EndsWith("LEVELS", StringComparison.Ordinal)));
 
         static JsonObject Claim(long id, int place) => new() { ["bombs_id"] = id, ["task_no"] = place };
     }

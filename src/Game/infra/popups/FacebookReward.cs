@@ -2,6 +2,7 @@ using System.Collections;
 using System.Globalization;
 using BestQuillo.numbers;
 using Rovav.Engine;
+using VELKFunction.Lobby.Inbox;
 using VELKModel;
 using VELKNet;
 using VELKPS;
@@ -61,6 +62,7 @@ public sealed class FacebookReward : BasePop
         }
         InflationInfo.UpdateInfo(JsonUtil.GetJsonData(message.Data, "inflation_info"));
         HeldCoins.Credit(coins);
+        InboxController.Count();
         if (this == null)
         {
             HeldCoins.Land(coins);

@@ -19,6 +19,8 @@ public sealed class InboxItemFackbook : InboxItemController
     protected override void ButtonOnClick()
     {
         base.ButtonOnClick();
+        // Whoever turns the sign-in down may think better of it.
+        button.IsInteractable = true;
         PlatformHelper.GetPlatformHelper()
             .SetUserEvent($"{UserData.user.Id}", EventParam.FACEBOOK_CLICK, EventPlace.INBOX);
     }

@@ -3,6 +3,7 @@ using System.Globalization;
 using Common;
 using Rovav.Engine;
 using VELKAss;
+using VELKFunction.Lobby.Inbox;
 using VELKModel;
 using VELKNet;
 using VELKPopup;
@@ -84,6 +85,8 @@ public sealed class AdPlayerScript : Component
         {
             if (paid > 0)
             {
+                // The inbox offers the same videos, and no more than these.
+                InboxController.Count();
                 AdvertisingWatchedRewardPop.OpenDisplay(paid);
             }
             else
