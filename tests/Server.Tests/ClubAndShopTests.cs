@@ -89,16 +89,13 @@ public sealed class ClubAndShopTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task TheWheelIsSoldOnlyAgainstItsOfferAndOutlivesARestart()
+    public async Task TheWheelsOfferAndItsSpinOutliveARestart()
     {
-        await AssertRefusedAsync(Verify, Receipt("early", "shopping_wheel", "coins_9.99"));
         var bought = await BuyAsync("shopping", "coins_9.99");
         Assert.Equal((1, "9.99"), ((int)bought["open_wheel"]!, (string?)bought["price"]));
-        await AssertRefusedAsync(Verify, Receipt("dearer", "shopping_wheel", "coins_99.99"));
 
         await RestartAsync();
         await client.GetAsync(Verify, Receipt("spin", "shopping_wheel", "coins_9.99"));
-        await AssertRefusedAsync(Verify, Receipt("second", "shopping_wheel", "coins_9.99"));
         await RestartAsync();
         await client.GetAsync(Verify, Receipt("spin", "shopping_wheel", "coins_9.99"));
 
@@ -109,12 +106,24 @@ public sealed class ClubAndShopTests : IAsyncLifetime
         await AssertRefusedAsync(Confirm, Order("spin"));
     }
 
-    [Fact]
-    public async Task APackageWithoutTheMarkEndsTheOffer()
+    /// <summary>It was paid for all the same, for example when the first answer was lost and the player tried again.</summary>
+    [Theory]
+    [InlineData("coins_9.99", "shopping_wheel")]
+    [InlineData("coins_1.99", "shopping")]
+    [InlineData("coins_99.99", "shopping")]
+    public async Task ASpinThatIsNotOnOfferAnyLongerBringsThePackageOfItsPriceOnce(string lastSku, string lastType)
     {
-        await BuyAsync("shopping", "coins_9.99");
-        Assert.Equal(0, (int)(await BuyAsync("shopping", "coins_1.99"))["open_wheel"]!);
-        await AssertRefusedAsync(Verify, Receipt("late", "shopping_wheel", "coins_9.99"));
+        server.SetSideGame("viplevel", "7");
+        var package = (long)(await BuyAsync("shopping", "coins_9.99"))["coins"]!;
+        await BuyAsync(lastType, lastSku);
+
+        var late = Receipt("late", "shopping_wheel", "coins_9.99");
+        Assert.Equal("shopping", (string?)(await client.GetAsync(Verify, late))["purchase_type"]);
+        Assert.Equal("shopping", (string?)(await client.GetAsync(Verify, late))["purchase_type"]);
+        Assert.Equal(package, await PayAsync(Confirm, Order("late"), "coins"));
+        await AssertRefusedAsync(Confirm, Order("late"));
+        Assert.Null((await client.GetAsync(Verify, late))["purchase_type"]);
+
         await AssertRefusedAsync(Verify, Receipt("unmarked", "shopping_wheel", "coins_1.99"));
     }
 
@@ -145,6 +154,8 @@ public sealed class ClubAndShopTests : IAsyncLifetime
         await client.GetAsync(Verify, Receipt("first", type, sku));
         await client.GetAsync(Verify, Receipt("second", type, sku));
 
+        var pig = (await client.GetAsync("all_config"))["game_config"]!["pig_config"]!;
+        Assert.Equal(type == "pig" ? 5 : 5 + 100.0 / Dollar, (double)pig["value"]!, 1e-9);
         Assert.Equal(second, await PayAsync(Confirm, Order("second"), "coins"));
         Assert.Equal(first, await PayAsync(Confirm, Order("first"), "coins"));
     }

@@ -64,9 +64,12 @@ public static class ShopCommands
             return Reply.Success(reply);
         }
 
-        return product.Type == ShopWheel.PurchaseType && !ShopWheel.Of(call).TakeOffer(product)
-            ? Reply.Refusal(ReplyCode.Logical, "This spin is not on offer.")
-            : Reply.Success(Describe(Accept(call, orderId, product)));
+        if (product.Type == ShopWheel.PurchaseType && !ShopWheel.Of(call).TakeOffer(product))
+        {
+            product = Shop.PackageFor(product);
+        }
+
+        return Reply.Success(Describe(Accept(call, orderId, product)));
     }
 
     /// <summary>Goods promise the VIP points that this player gets for them.</summary>

@@ -62,7 +62,7 @@ public static class Shop
 
     public static long Coins(Player player, Product product) => product.Coins?.Invoke(player) ?? product.Type switch
     {
-        "pig" => Pig(player, product),
+        "pig" => (long)Math.Round(PigWorth(player, product.Dollars) * Levels.OneDollar(player)),
         // In the client's steps, in single precision.
         "promotion" => (long)((product.Extra + 1) * product.Dollars * Levels.OneDollar(player) / 1000 * 1000),
         _ => PackageCoins(player, product),
@@ -79,13 +79,22 @@ public static class Shop
             return product;
         }
 
-        var package = Products.First(other => other.Type == "shopping" && other.Price == product.Price);
+        var package = PackageFor(product);
         return product with { VipPoints = package.VipPoints, Coins = buyer => PackageCoins(buyer, package) };
     }
+
+    /// <summary>What the shop gives for the price of something that was paid for when it was no longer on offer.</summary>
+    public static Product PackageFor(Product lapsed) =>
+        Products.First(product => product.Type == "shopping" && product.Price == lapsed.Price);
 
     /// <summary>One hundredth of each bet goes into the piggy bank.</summary>
     public static void FeedPig(Player player, long bet) =>
         player.PigDollars += 0.01 * bet / Levels.OneDollar(player);
+
+    /// <summary>
+    /// What the piggy bank holds, in dollars: it starts at its price's worth and holds ten times that at most.
+    /// </summary>
+    public static double PigWorth(Player player, int price) => Math.Min(price + player.PigDollars, 10 * price);
 
     /// <summary>The client shows the same amount and works it out in the same steps, in single precision.</summary>
     private static long PackageCoins(Player player, Product product)
@@ -94,13 +103,6 @@ public static class Shop
         var coins = (float)((long)Math.Round((double)dollar) * product.Dollars);
         var whole = (long)Math.Round((double)(50 + (product.Extra + 1) * coins));
         return whole - whole % 1000;
-    }
-
-    /// <summary>The pot starts at its price's worth and holds ten times that at most.</summary>
-    private static long Pig(Player player, Product product)
-    {
-        var dollars = Math.Min(product.Dollars + player.PigDollars, 10 * product.Dollars);
-        return (long)Math.Round(dollars * Levels.OneDollar(player));
     }
 
     private static JsonArray Shelf(string name) => Configuration.Section("shop_item_list")[name]!.AsArray();

@@ -108,6 +108,8 @@ public class PlayerTests : GameTest
         Assert.Equal(30, bank.Value);
         bank.UpdatePigBank(JsonNode.Parse("""{"dollar":3}"""));
         Assert.Equal(30, bank.Value);
+        bank.UpdatePigBank(JsonNode.Parse("""{"dollar":3,"value":4.5}"""));
+        Assert.Equal(4.5, bank.Value);
         bank.ResetCoins();
         Assert.Equal(3, bank.Value);
     }

@@ -71,6 +71,36 @@ public sealed class ClubAndShopTests : PlayTest
     }
 
     [Fact]
+    public void A_spin_of_the_wheel_that_is_paid_for_twice_while_no_answer_comes_brings_a_package_too()
+    {
+        const string buy = "click sell_part/spin_btn; run 1; click buy; run ";
+        Run("set viplevel 7", "set wedge 1", "wait lobby", "run 2", "click shop_btn", "run 2",
+            "click rows/product/Purchase", "run 1", "click buy", "wait collect 2", "run 1", "click collect",
+            "wait shop_wheel 3", "run 3.5");
+        long package = UserData.user.Coins - 5_000_000;
+        Session.LocalServer.LoseReplies(int.MaxValue);
+        Run($"{buy}21; click fab_Lost_net_pop/board/button_5; run 1; {buy}8".Split("; "));
+        Session.LocalServer.LoseReplies(0);
+        Run("wait wheel_coins 10", "gone collect 0", "gone shop_wheel 30", "wait collect 5", "run 1", "click collect",
+            "wait shop_wheel 5", "run 4", "click multiple_wheel/close", "gone shop_wheel 1", "run 1", "coins");
+
+        Assert.Equal(5_000_000 + (1 + 5 + 1) * package, UserData.user.Coins);
+        Assert.Equal("[]", Settings.GetString("test_store_pending"));
+        Assert.Empty(Complaints);
+    }
+
+    [Fact]
+    public void The_inboxs_badge_no_longer_counts_the_days_videos_once_all_are_watched_elsewhere()
+    {
+        Run("wait lobby", "run 2", "expect Btn_inbox/tips/label_tips 5");
+        for (int video = 0; video < 10; video++)
+        {
+            Run("click Btn_freecoins", "wait fab_video 3", "gone fab_video 60", "run 2", "click ok_btn", "run 3");
+        }
+        Run("expect Btn_inbox/tips/label_tips 4", "coins");
+    }
+
+    [Fact]
     public void A_purchases_coins_reach_the_top_bar_though_another_popup_takes_its_own_away()
     {
         Run("set unconfirmed shopping", "wait collect", "run 1");

@@ -54,8 +54,9 @@ public sealed class PigBank : IGoods
         ItemId = JsonUtil.GetInt(pig_config, "item_id");
         Vip_points = JsonUtil.GetInt(pig_config, "vip_points");
         Speedy = JsonUtil.GetInt(pig_config, "speedy");
-        float stored = Settings.GetFloat(ValueKey, Dollar);
-        Value = float.IsFinite(stored) ? stored : Dollar;
+        // The game may have been ended before it heard that the pot was bought, so a server that tells its worth is right.
+        float worth = JsonUtil.GetFloat(pig_config, "value", Settings.GetFloat(ValueKey, Dollar));
+        Value = float.IsFinite(worth) ? worth : Dollar;
         Reset_time = 0;
     }
 

@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using BestQuilloModel;
 using VELKFunction.Lobby.VIP;
 using VELKMod;
 using VELKRovav.levelupbombs;
@@ -56,6 +57,10 @@ public static class UserData
         if (sections is not null)
         {
             gameConf = new GameConf(sections["game_config"]!);
+            if (JsonUtil.GetJsonData(sections["game_config"], "pig_config") is { } pig)
+            {
+                PigBank.GetInstance().UpdatePigBank(pig);
+            }
             VipConfig.GetInstance().UpdateVipData(sections["vip_config"]!);
             wheelData.UpdateDailyBonusConfig(sections);
         }

@@ -13,7 +13,13 @@ public sealed class ShoppingPurchaseConfirm : NormalPurchaseConfirm
     protected override IEnumerator Finished(PaymentCallback paymentCallback)
     {
         NewShopView.ClosePanel();
-        return base.Finished(paymentCallback);
+        if (MultipleWheelDisplay.Instance is { } wheel)
+        {
+            // Its spin was paid for twice: it shows the first, and the second has brought this package.
+            wheel.StopSelling();
+            yield return Wait.While(() => wheel != null);
+        }
+        yield return base.Finished(paymentCallback);
     }
 
     protected override IEnumerator ShowMultipleWheel(PaymentCallback paymentCallback)

@@ -17,6 +17,7 @@ public sealed class MultipleWheelDisplay : Component
     private const int BottomWedge = 6;
 
     private static MultipleWheelDisplay? _instance;
+    private static AssetRequest<GameObject>? _opening;
 
     private IReadOnlyList<int> multiples = [];
     private Goods multipleItem = null!;
@@ -31,13 +32,15 @@ public sealed class MultipleWheelDisplay : Component
     /// <param name="index">The package's place among those that are sold with the wheel.</param>
     public static IEnumerator Show(int index)
     {
-        if (MultipleWheelData.GetInstance().GetWheelMultiples().Count < Wedges)
+        // Two packages that were bought at the same time lead to one offer.
+        if (MultipleWheelData.GetInstance().GetWheelMultiples().Count < Wedges
+            || _opening is { IsDone: false } || Instance is not null)
         {
             yield break;
         }
         LoadingImage.Open(false, 20);
         ResourcesLoaderPool.Shop ??= new Velk.addressable.ResourcesLoader(["shop_atlas"]);
-        var request = ResourcesLoaderPool.Shop.InstantiateGameObjectAsync(
+        var request = _opening = ResourcesLoaderPool.Shop.InstantiateGameObjectAsync(
             "buy__multiplewheel__shop_wheel", Scenes.Find("TopView"));
         yield return request;
         LoadingImage.Close();
