@@ -41,11 +41,11 @@ internal sealed class SmallWins : Celebration
     /// </summary>
     private GameObject BuildGround()
     {
-        const float softness = 14;
-        return Picture("smalwin_ground", Sprite("rovav__themebase__texture__win_ground", 650, 170, canvas =>
+        const float softness = 20;
+        return Picture("smalwin_ground", Sprite("rovav__themebase__texture__win_ground", 720, 200, canvas =>
         {
-            var bounds = SKRect.Create(650, 170).Shrink(2.3f * softness);
-            using var dark = Paints.Soft(SKColor.Parse("#10041c").Fade(.8f), softness);
+            var bounds = SKRect.Create(720, 200).Shrink(2.3f * softness);
+            using var dark = Paints.Soft(SKColor.Parse("#10041c").Fade(.86f), softness);
             canvas.DrawRoundRect(bounds, bounds.Height / 2, bounds.Height / 2, dark);
         })).Untouchable().Layer(99);
     }
