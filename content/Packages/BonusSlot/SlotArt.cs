@@ -87,7 +87,9 @@ internal static class SlotArt
     }
 
     /// <param name="window">Where the reels show.</param>
-    public static void DrawCabinet(SKCanvas canvas, SKRect box, SKRect window, Material enamel, Material metal)
+    /// <param name="words">What stands below it.</param>
+    public static void DrawCabinet(
+        SKCanvas canvas, SKRect box, SKRect window, Material enamel, Material metal, string words)
     {
         var body = new SKRect(box.Left + 70, box.Top + 70, box.Right - 70, box.Bottom - 16);
         foreach (float x in (float[])[box.Left + 36, box.Right - 36])
@@ -98,7 +100,7 @@ internal static class SlotArt
         var deck = new SKRect(body.Left + 26, window.Bottom + 74, body.Right - 26, body.Bottom - 26);
         Plaque.DrawDark(canvas, deck, Cuts.Chamfered(20), metal, 5, enamel);
         Ornament.DrawPair(canvas, "lightning-trio", Shapes.Box(deck.Left + 92, deck.MidY, 112, 112), deck.MidX, metal);
-        HouseStyle.WhiteText.Draw(canvas, "EVERY SPIN WINS", Shapes.Box(box.MidX, window.Bottom + 47, 400, 24));
+        HouseStyle.WhiteText.Draw(canvas, words, Shapes.Box(box.MidX, window.Bottom + 47, 600, 24));
         var sign = Shapes.Box(box.MidX, box.Top + 58, 640, 112);
         Plaque.DrawDark(canvas, sign, Cuts.Pointed(40), metal, 8, Material.Violet);
         Neon.DrawLightning(

@@ -23,7 +23,7 @@ internal sealed class SlotPanels() : BonusPackage("FravoRovav", "fravolots__")
 
     protected override void Build()
     {
-        var paid = Machine("pay_rovav", Material.Amber, Material.Gold).Hidden();
+        var paid = Machine("pay_rovav", Material.Amber, Material.Gold, "BONUS MULTIPLIER NOT INCLUDED").Hidden();
         paid.Find("rotation_panel")!.With(
             Button("pay_btn", "", Material.Emerald, 380, 104).At(0, -232).With(
                 Label("word", "SPIN FOR", 180, 56, TextStyle.Button.At(40)).At(-68, 3),
@@ -35,7 +35,7 @@ internal sealed class SlotPanels() : BonusPackage("FravoRovav", "fravolots__")
                 Label("paid_multiplier", "", 96, 60, TextStyle.Gold.At(58)).At(0, -12)));
         Prefab(Backdrop("rovav_panel", 0).With(Picture("bg", Storm(isGolden: false)).With(
             Picture("pay_bg", Storm(isGolden: true)).Hidden(),
-            Machine("free_rovav", Material.Sapphire, Material.Chrome),
+            Machine("free_rovav", Material.Sapphire, Material.Chrome, "EVERY SPIN WINS"),
             paid.With(CloseButton("close_btn").At(590, 312)))));
         Prefab(Shade("rovav_confirm_panel", .75f).With(Node("bg").With(
             Node("bg_animation"), LastOffer("STILL CHARGED!", SlotArt.Title, "multiplier_text"))));
@@ -46,11 +46,11 @@ internal sealed class SlotPanels() : BonusPackage("FravoRovav", "fravolots__")
         Sprite($"fravolots__texture__storm_{isGolden}", Sky.Width, Sky.Height, canvas =>
             SlotArt.DrawStorm(canvas, Sky, isGolden));
 
-    private GameObject Machine(string name, Material enamel, Material metal) => Node(name).With(
+    private GameObject Machine(string name, Material enamel, Material metal, string words) => Node(name).With(
         PayTable(enamel, metal),
         Drawn("rotation_panel", $"cabinet_{enamel.Name}", 900, 690, (canvas, box) =>
             SlotArt.DrawCabinet(canvas, box, Shapes.Box(box.MidX, box.MidY - PayLine, Window.Width, Window.Height),
-                enamel, metal)).With(
+                enamel, metal, words)).With(
             Node("machine").At(0, PayLine + 10).With(
                 Node("view", Window.Width, Window.Height).Has<Engine.RectMask>().At(0, -10),
                 Drawn("glass", $"glass_{enamel.Name}", Window.Width + 44, Window.Height + 44, (canvas, box) =>
