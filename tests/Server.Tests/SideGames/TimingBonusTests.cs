@@ -65,12 +65,16 @@ public sealed class TimingBonusTests : IAsyncLifetime
     }
 
     [Theory]
-    [InlineData(0, 1.011)]
-    [InlineData(3, 1.004)]
-    public async Task BetsRaiseTheMultiplierFastestInTheFirstDays(int days, double multiplier)
+    [InlineData(0, 10_000, 1.004)]
+    [InlineData(0, 20_000_000, 1.075)]
+    [InlineData(3, 10_000, 1.001)]
+    [InlineData(3, 20_000_000, 1.003)]
+    public async Task BetsRaiseTheMultiplierByTheirSizeAndFastestInTheFirstDays(int days, long bet, double multiplier)
     {
+        server.SetLevel(60);
+        server.SetCoins(bet);
         now = now.AddDays(days);
-        var spun = await client.GetAsync("rovav_spin", TestServer.Spin(client, 0, bet: 20_000));
+        var spun = await client.GetAsync("rovav_spin", TestServer.Spin(client, 0, bet: bet));
         Assert.Equal(multiplier, (double)spun["fravo_multiplier"]!["multiplier"]!);
     }
 

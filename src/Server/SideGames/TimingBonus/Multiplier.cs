@@ -14,16 +14,13 @@ public sealed class Multiplier
 
     private const int PeriodDays = 3;
 
-    /// <summary>The bets that raise it by one.</summary>
-    private const decimal DollarsPerStep = 150;
-
-    /// <summary>The same in a newcomer's first period, while his bets are small and his purse is soon empty.</summary>
-    private const decimal FirstDollarsPerStep = 5;
-
-    /// <summary>Even the lowest bet moves the bar, and not even the highest one leaps up it.</summary>
-    private const decimal LeastGain = .004m;
-
+    /// <summary>Not even the highest bet leaps up the bar.</summary>
     private const decimal MostGain = .1m;
+
+    private static readonly Pace Usual = new(DollarsPerStep: 120, LeastGain: .001m);
+
+    /// <summary>In a newcomer's first period his bets are small, and his purse is soon empty.</summary>
+    private static readonly Pace First = new(DollarsPerStep: 5, LeastGain: .004m);
 
     private static readonly TimeSpan Period = TimeSpan.FromDays(PeriodDays);
 
@@ -59,8 +56,9 @@ public sealed class Multiplier
 
     public void Raise(Call call, long bet)
     {
-        var dollars = call.Now - call.Player.Created < Period ? FirstDollarsPerStep : DollarsPerStep;
-        Set(call, Value(call) + Math.Clamp(bet / (dollars * Levels.PlainDollar(call.Player)), LeastGain, MostGain));
+        var pace = call.Now - call.Player.Created < Period ? First : Usual;
+        var gain = bet / (pace.DollarsPerStep * Levels.PlainDollar(call.Player));
+        Set(call, Value(call) + Math.Clamp(gain, pace.LeastGain, MostGain));
     }
 
     public JsonObject Describe(Call call) => new()
@@ -74,4 +72,7 @@ public sealed class Multiplier
     private DateTimeOffset EndOfPeriod(Call call) => call.Now < Ends
         ? Ends
         : call.Player.Created + Period * (Math.Floor((call.Now - call.Player.Created) / Period) + 1);
+
+    /// <summary>The bets that raise it by one, and what even the lowest bet adds.</summary>
+    private sealed record Pace(decimal DollarsPerStep, decimal LeastGain);
 }
