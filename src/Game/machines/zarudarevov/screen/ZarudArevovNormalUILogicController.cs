@@ -7,6 +7,10 @@ public class ZarudArevovNormalUILogicController : NormalUILogicController
     {
         base.OnEnable();
         ZarudArevovClassicRotationController.Current?.Redraw();
-        ShowWinningSpin();
+        if (Session.HitFreeSpinResult is not null)
+        {
+            ThunderStorm.Instance?.RestoreHitFreeSpin();
+            ShowWinningSpin();
+        }
     }
 }

@@ -12,6 +12,8 @@ public partial class ThunderStorm : Component
 
     private List<ThunderStormBonusFeature> BonusFeatureList_hitrespin = [];
 
+    private List<ThunderStormBonusFeature> _hitFreeSpinBonus = [];
+
     public static ThunderStorm? Instance => _instance.OrNull();
 
     /// <summary>Every bonus symbol placed since the last reply, by column and then by row.</summary>
@@ -76,6 +78,10 @@ public partial class ThunderStorm : Component
         {
             (respinHitResult, BonusFeatureList_hitrespin) = (result, [.. BonusFeatureList]);
         }
+        if (ThemeSession.Instance.HitFreeSpinResult == result)
+        {
+            _hitFreeSpinBonus = [.. BonusFeatureList];
+        }
     }
 
     /// <summary>From now on only doubled symbols land on these cells.</summary>
@@ -84,6 +90,9 @@ public partial class ThunderStorm : Component
 
     /// <summary>The series is over, and the reels show its first spin again.</summary>
     public void RestoreHitRespin() => BonusFeatureList = [.. BonusFeatureList_hitrespin];
+
+    /// <summary>The free game is over, and the reels show the spin that won it again.</summary>
+    public void RestoreHitFreeSpin() => BonusFeatureList = [.. _hitFreeSpinBonus];
 
     protected override void OnCreate()
     {
