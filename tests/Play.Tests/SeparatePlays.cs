@@ -1,12 +1,9 @@
 using System.Diagnostics;
-using Xunit.Abstractions;
-using Xunit.Sdk;
 
 namespace Rovav.Play.Tests;
 
 /// <summary>Plays in processes of their own, several at a time, while the other tests play in this one.</summary>
-/// <param name="progress">Where to tell how far they are.</param>
-public sealed class SeparatePlays(IMessageSink progress)
+public sealed class SeparatePlays
 {
     private const double SecondsBetweenMessages = 20;
 
@@ -68,7 +65,7 @@ public sealed class SeparatePlays(IMessageSink progress)
         }
     }
 
-    private void End(string name)
+    private static void End(string name)
     {
         lock (Gate)
         {
@@ -85,8 +82,9 @@ public sealed class SeparatePlays(IMessageSink progress)
             if (SinceMessage.Elapsed.TotalSeconds > SecondsBetweenMessages)
             {
                 SinceMessage.Restart();
-                progress.OnMessage(new DiagnosticMessage(
-                    $"{_played} plays have passed or failed, {Waiting.Count} wait; now: {string.Join(", ", Playing)}"));
+                // A diagnostic message of xUnit would come as a warning, and in a terminal only after the last test.
+                Console.WriteLine(
+                    $"{_played} plays have passed or failed, {Waiting.Count} wait; now: {string.Join(", ", Playing)}");
             }
         }
     }
