@@ -242,8 +242,6 @@ public class AccountTests
             ("collect_inbox_2021", new JsonObject { ["inbox_id"] = (int)gift["id"]! }, (long)gift["coins"]!),
             ("redeem_code", new JsonObject { ["code"] = "Summer" }, 500),
         ];
-        var mail = (await client.GetAsync("inbox_list_2021"))["messages"]!.AsArray();
-        Assert.Single(mail, message => ((string)message!["title"]!).EndsWith("SUMMER", StringComparison.Ordinal));
         foreach (var (command, data, coins) in gifts)
         {
             Assert.Equal(coins, (long)(await client.GetAsync(command, data))["coins"]!);
@@ -263,6 +261,39 @@ public class AccountTests
         // On another device the same id proves nothing.
         login["guest_id"] = "other device";
         Assert.NotEqual(guest, (int)(await client.GetAsync("login", login))["user_id"]!);
+    }
+
+    [Fact]
+    public async Task AGiftCodeIsToldAboveOtherLettersOnceAWeekUntilItIsUsed()
+    {
+        var now = new DateTimeOffset(2030, 1, 1, 12, 0, 0, TimeSpan.Zero);
+        var codes = new Dictionary<string, long> { ["SUMMER"] = 500 };
+        await using var server = await TestServer.StartAsync(
+            options => options with { RedeemCodes = codes, Clock = () => now });
+        using var client = await TestClient.SignInAsync(server, "device");
+        await ComeBackAsync(0, [0]);
+        await ComeBackAsync(7, [0]);
+        await CollectFirstAsync();
+        await ComeBackAsync(6, []);
+        await ComeBackAsync(1, [0]);
+        await CollectFirstAsync();
+        await client.GetAsync("redeem_code", new JsonObject { ["code"] = "SUMMER" });
+        await ComeBackAsync(7, []);
+
+        // After some days, expects the letters that tell the code in these places.
+        async Task ComeBackAsync(int days, int[] places)
+        {
+            now = now.AddDays(days);
+            await client.LoginAsync("device");
+            Assert.Equal(places, (await LettersAsync()).Index()
+                .Where(letter => ((string)letter.Item!["title"]!).EndsWith("SUMMER", StringComparison.Ordinal))
+                .Select(letter => letter.Index));
+        }
+
+        async Task CollectFirstAsync() => await client.GetAsync(
+            "collect_inbox_2021", new JsonObject { ["inbox_id"] = (int)(await LettersAsync())[0]!["message_id"]! });
+
+        async Task<JsonArray> LettersAsync() => (await client.GetAsync("inbox_list_2021"))["messages"]!.AsArray();
     }
 
     [Fact]

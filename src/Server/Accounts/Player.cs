@@ -66,8 +66,8 @@ public sealed class Player
 
     public HashSet<string> RedeemedCodes { get; set; } = [];
 
-    /// <summary>Gift codes that a letter has told him.</summary>
-    public HashSet<string> ToldCodes { get; set; } = [];
+    /// <summary>When a letter told him a gift code last.</summary>
+    public DateTimeOffset LastCodeLetter { get; set; }
 
     /// <summary>The question about the versions of the game has been answered, and the answer paid.</summary>
     public bool HasAnswered { get; set; }

@@ -26,6 +26,7 @@ public static class InboxCommands
     private const int VideoType = 1;
     private const long CodeLetterCoins = 10_000;
 
+    private static readonly TimeSpan BetweenCodeLetters = TimeSpan.FromDays(7);
     private static readonly InboxMessage Invitation = new(2, 2, "CONNECT YOUR ACCOUNT", FacebookGift.Coins);
 
     /// <summary>The player's own messages, and those that always stand below them.</summary>
@@ -48,18 +49,26 @@ public static class InboxCommands
     }
 
     public static void Send(Player player, string title, long coins, int type = InboxMessage.FreeCoins) =>
-        player.Inbox.Add(new InboxMessage(FirstPersonalId + player.SentMessages++, type, title, coins));
+        player.Inbox.Add(Write(player, title, coins, type));
 
-    /// <summary>Tells each gift code in one letter. No letter comes without coins, so this one brings a few.</summary>
+    /// <summary>
+    /// Tells the gift codes that he hasn't used, above his other letters. Whoever collects all at once may not have read
+    /// them, so they come again after a week. No letter comes without coins, so these bring a few.
+    /// </summary>
     public static void TellCodes(Call call)
     {
         var player = call.Player;
-        foreach (var code in call.Options.RedeemCodes.Keys)
+        if (call.Now - player.LastCodeLetter < BetweenCodeLetters)
         {
-            if (!player.RedeemedCodes.Contains(code) && player.ToldCodes.Add(code))
-            {
-                Send(player, $"GIFT CODE FOR SETTINGS: {code}", CodeLetterCoins);
-            }
+            return;
+        }
+
+        foreach (var code in call.Options.RedeemCodes.Keys.Except(player.RedeemedCodes))
+        {
+            var letter = Write(player, $"GIFT CODE FOR SETTINGS: {code}", CodeLetterCoins, InboxMessage.FreeCoins);
+            player.Inbox.RemoveAll(earlier => earlier.Title == letter.Title);
+            player.Inbox.Insert(0, letter);
+            player.LastCodeLetter = call.Now;
         }
     }
 
@@ -84,6 +93,9 @@ public static class InboxCommands
         call.Data.Member("inbox_ids") is { ValueKind: JsonValueKind.Array } ids
             ? Collect(call, [.. ids.EnumerateArray().Select(id => id.Int()).OfType<int>()])
             : Reply.Refusal(ReplyCode.Logical, "No messages were named.");
+
+    private static InboxMessage Write(Player player, string title, long coins, int type) =>
+        new(FirstPersonalId + player.SentMessages++, type, title, coins);
 
     private static Reply Collect(Call call, HashSet<int> ids)
     {

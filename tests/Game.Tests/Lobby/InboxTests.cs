@@ -43,7 +43,7 @@ public sealed class InboxTests : OnlineTest
         Assert.Equal((5, 5), (Rows.Length, LobbyBottomBarController.InboxMessageCount));
         Press(Rows[0].GameObject, "Btn");
         RunUntil(() => Rows.Length == 4);
-        Assert.Equal((_coins + 250_000, 4), (UserData.user.Coins, LobbyBottomBarController.InboxMessageCount));
+        Assert.Equal((_coins + 10_000, 4), (UserData.user.Coins, LobbyBottomBarController.InboxMessageCount));
         Press(Rows[0].GameObject, "Btn");
         RunUntil(() => Rows.Length == 3);
         Assert.Null(Scenes.Find("collect_all"));
