@@ -162,10 +162,10 @@ public sealed partial class Script(Session session)
                 new Masher(session, _machine).Play((int)Number(spins));
                 break;
             case ["chaos", var machine, var presses]:
-                new ChaosPlay(session, _machine, machine).Play((int)Number(presses));
+                new ChaosPlay(session, machine).Play((int)Number(presses));
                 break;
             case [ChaosPlay.ResumeCommand, var machine, var presses]:
-                new ChaosPlay(session, _machine, machine).Resume((int)Number(presses));
+                new ChaosPlay(session, machine).Resume((int)Number(presses));
                 break;
             case ["play", var file]:
                 Play(file);

@@ -11,7 +11,7 @@ namespace Rovav.Play;
 /// come to rest, where all must agree about the coins. It also ends the game as a kill would, and goes on in a new
 /// process.
 /// </summary>
-internal sealed class ChaosPlay(Session session, Machine machine, string name)
+internal sealed class ChaosPlay(Session session, string name)
 {
     /// <summary>What the process is told that comes back after a kill.</summary>
     public const string ResumeCommand = "resume-chaos";
@@ -43,6 +43,9 @@ internal sealed class ChaosPlay(Session session, Machine machine, string name)
 
     /// <summary>The player travels, sets his clock, or lets the game wait for days.</summary>
     private static readonly int[] JumpHours = [-365 * 24, -20 * 24, -1, 1, 24, 24, 7 * 24, 365 * 24];
+
+    /// <summary>His own, since what its player is told here would mislead him on the next machine.</summary>
+    private readonly Machine _machine = new(session);
 
     private readonly int _seed = session.Options.Seed ?? 1;
     /// <summary>Else all machines would begin with the same walk through the lobby.</summary>
@@ -85,10 +88,10 @@ internal sealed class ChaosPlay(Session session, Machine machine, string name)
             // The clock has jumped past the end of a season while its board was open.
             "This card is out of date.",
         ]);
-        machine.WaitForLobby();
-        machine.Player.Guide = new PatientTour(MachineTour.For(name, ""));
+        _machine.WaitForLobby();
+        _machine.Player.Guide = new PatientTour(MachineTour.For(name, ""));
         _pressesInLobby = _random.Next(PressesInLobby);
-        machine.Player.Pressing += target => Note($"answer {target}");
+        _machine.Player.Pressing += target => Note($"answer {target}");
         for (int press = 1; press <= presses; press++)
         {
             if (_random.Next(PressesForAKill) == 0)
@@ -209,7 +212,7 @@ internal sealed class ChaosPlay(Session session, Machine machine, string name)
         {
             string open = ChooseMachine();
             Note($"(enter {open})");
-            machine.Enter(open);
+            _machine.Enter(open);
         }
         _pressesInLobby = 0;
     }
@@ -237,7 +240,7 @@ internal sealed class ChaosPlay(Session session, Machine machine, string name)
         {
             // A series whose reply came when he had left the machine is paid beside the next spin.
             Note("(spin for what is owed)");
-            machine.Spin();
+            _machine.Spin();
             ComeToRest();
         }
         if (CountOwed() is > 0 and var owed)
@@ -257,7 +260,7 @@ internal sealed class ChaosPlay(Session session, Machine machine, string name)
         {
             if (IsInMachine)
             {
-                machine.Rest(Machine.LongestPlay, EndAutoSpins);
+                _machine.Rest(Machine.LongestPlay, EndAutoSpins);
             }
         }
         while (!IsInMachine && !RestInLobby());
