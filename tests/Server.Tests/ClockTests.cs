@@ -84,6 +84,53 @@ public sealed class ClockTests
         Assert.Equal(expected.Later, actual.Later);
     }
 
+    /// <summary>
+    /// Months ahead for a start or more, and then right. Whatever pauses follow, and whenever the clock is wrong again, he
+    /// goes on from where he was last.
+    /// </summary>
+    /// <param name="history">The days of his starts, each with what the clock is ahead by.</param>
+    [Theory]
+    // A little behind in the next season; a pause after some daily gifts.
+    [InlineData("0 4:365 4.1 6 8 10 12 14 16 17 18 19 20 21 22 23 24 25 26 27 28 29:-2 30")]
+    [InlineData("0 .001:365 .002 8 9 10 11 12 14")]
+    [InlineData("0 .001:365 .002 8 9 10:-20 11 12:-2500 13 14 20")]
+    // The right time comes to where the clock was.
+    [InlineData("0 1:31 2.1:31 3.2:31 4.3:31 5 8 11 14 17 20 23 26 29 30 31 32 33 35")]
+    // Ahead again, by as much, by less and by more.
+    [InlineData("0 .001:365 .002 1 2 3 4:365 5.001:365 6.002:365 6.003")]
+    [InlineData("0 .001:365 .002 1 2 3 4:31 5.001:31 6.002:31 6.003")]
+    [InlineData("0 .001:31 .002 1 2 3 4:365 5.001:365 6.002:365 6.003")]
+    public async Task ALeapThatWasPutRightIsOver(string history)
+    {
+        var starts = history.Split(' ').Select(start => start.Split(':').Select(Number).ToArray()).ToList();
+        Assert.Equal(await LiveAsync(0), await LiveAsync(1));
+
+        async Task<string[]> LiveAsync(int factor)
+        {
+            await using var computer = new Computer();
+            string[] state = [];
+            foreach (var (index, start) in starts.Index())
+            {
+                await computer.StartAsync(Start.AddDays(start[0] + factor * start.Skip(1).Sum()));
+                state = await LookAsync(computer.Client, days: 7);
+                foreach (var (command, data) in Gifts)
+                {
+                    await computer.Client.SendAsync(command, data);
+                }
+
+                if (start.Length == 1)
+                {
+                    // An earlier state that has more would win.
+                    computer.Prepare(("stars", $"{900 - 20 * index}"), ("pass", "1"), ("bingostars", $"{200 - index}"));
+                }
+            }
+
+            return state;
+        }
+
+        static double Number(string text) => double.Parse(text, CultureInfo.InvariantCulture);
+    }
+
     /// <summary>Without a battery the clock is wrong at each start, and is put right while the game is open.</summary>
     [Theory]
     [InlineData(-2550)]

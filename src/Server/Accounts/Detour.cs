@@ -5,13 +5,13 @@ namespace Rovav.Server.Accounts;
 /// meanwhile stays his.
 /// </summary>
 /// <param name="before">The player as he was before the leap.</param>
-/// <param name="landed">What the clock showed after the leap, or after a further one.</param>
+/// <param name="landed">The player's own time after the leap, or after a further one.</param>
 public sealed class Detour(Player player, Player before, DateTimeOffset landed)
 {
     public Player Before => before;
 
-    /// <summary>The player's own time after the leap.</summary>
-    public DateTimeOffset Landed => landed + before.Ahead;
+    /// <inheritdoc cref="Detour(Player, Player, DateTimeOffset)" path="/param[@name='landed']"/>
+    public DateTimeOffset Landed => landed;
 
     /// <summary>
     /// How far his time has got ahead of what it would be without the leap. That is no earlier than when he left, also

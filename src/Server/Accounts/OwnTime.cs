@@ -42,23 +42,32 @@ public static class OwnTime
             return true;
         }
 
+        // A clock that was behind comes back to his own time, or to where it was right after a leap.
+        var right = clock + player.AheadWhenRight - latest < latest - clock ? player.AheadWhenRight : TimeSpan.Zero;
         var isSet = clock + ahead < latest
-            || (ahead > TimeSpan.Zero && Closeness * (latest - clock) < clock + ahead - latest);
+            || (ahead > right && Closeness * (latest - right - clock) < clock + ahead - latest);
         if (isSet)
         {
-            GoOn(player, clock);
+            GoOn(player, clock, right);
         }
 
         // Some put it back too far at first, and come to the leap only then.
         var hasLeapt = clock + player.Ahead - latest > LongestPause;
         if (player.Ahead > TimeSpan.Zero && (isSet || hasLeapt))
         {
-            detour = accounts.FindBeforeLeap(player, clock, latest - ahead);
+            detour = accounts.FindBeforeLeap(player, clock);
         }
 
         if (hasLeapt)
         {
-            accounts.KeepBeforeLeap(player, clock);
+            // The clock that he left was right if his time was as far ahead of it as after the leap before.
+            var aheadBefore = player.Ahead > player.AheadWhenRight ? player.Ahead : player.AheadWhenRight;
+            accounts.KeepBeforeLeap(player, latest - aheadBefore, clock);
+        }
+
+        if (detour is not null || player.AheadWhenRight > player.Ahead)
+        {
+            player.AheadWhenRight = player.Ahead;
         }
 
         var daysAhead = player.DaysAhead;
@@ -68,7 +77,7 @@ public static class OwnTime
         }
 
         player.LatestRequest = clock + player.Ahead;
-        return hasLeapt || player.Ahead != ahead || player.DaysAhead != daysAhead;
+        return hasLeapt || detour is not null || player.Ahead != ahead || player.DaysAhead != daysAhead;
     }
 
     /// <summary>The date on the player's computer, or a later one that his own time has reached.</summary>
@@ -76,10 +85,11 @@ public static class OwnTime
         DateOnly.FromDateTime((now - player.Ahead).LocalDateTime).AddDays(player.DaysAhead);
 
     /// <summary>Lets the player's time follow the clock, but from no earlier than where it is.</summary>
-    private static void GoOn(Player player, DateTimeOffset clock)
+    /// <param name="least">How far it stays ahead at least.</param>
+    internal static void GoOn(Player player, DateTimeOffset clock, TimeSpan least = default)
     {
         var today = DayOf(player, player.LatestRequest);
-        var ahead = Math.Max(0, Math.Ceiling((player.LatestRequest - clock).TotalSeconds));
+        var ahead = Math.Max(least.TotalSeconds, Math.Ceiling((player.LatestRequest - clock).TotalSeconds));
         (player.Ahead, player.DaysAhead) = (TimeSpan.FromSeconds(ahead), 0);
         player.DaysAhead = Math.Max(0, today.DayNumber - DayOf(player, player.LatestRequest).DayNumber);
     }

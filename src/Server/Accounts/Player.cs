@@ -43,7 +43,10 @@ public sealed class Player
     /// <summary>How far his own time is ahead of the clock, while that is behind.</summary>
     public TimeSpan Ahead { get; set; }
 
-    /// <summary>The same in dates, which change at the clock's midnight.</summary>
+    /// <summary>The same as it was when the clock was put right after its latest leap ahead.</summary>
+    public TimeSpan AheadWhenRight { get; set; }
+
+    /// <summary>How far it is ahead in dates, which change at the clock's midnight.</summary>
     public int DaysAhead { get; set; }
 
     public DateOnly LastVipGift { get; set; }
