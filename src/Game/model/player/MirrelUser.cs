@@ -135,6 +135,24 @@ public sealed class MirrelUser
 
     public void UpdateXpBoostEndTime(long time) => XpBoostEndTime = time;
 
+    /// <summary>Goes on with what was left before the clock jumped ahead, until the server has told what is.</summary>
+    /// <param name="latest">Unix seconds before the jump.</param>
+    public void KeepXpBoost(long latest)
+    {
+        if (XpBoostEndTime > latest)
+        {
+            XpBoostEndTime += TimeUtils.GetCurrentTimeUnix() - latest;
+            MessageSender.Instance.Profile(reply =>
+            {
+                if (reply.IsSucceed())
+                {
+                    XpBoostEndTime = TimeUtils.GetCurrentTimeUnix() + JsonUtil.GetLong(
+                        JsonUtil.GetJsonData(reply.Data, "personal_info"), "xp_boost_left_seconds");
+                }
+            });
+        }
+    }
+
     public void UpdateMultiplier(float multiplier) => Multiplier = multiplier;
 
     public void AddPaymentCount() => Payment_count++;

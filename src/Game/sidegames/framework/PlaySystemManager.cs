@@ -1,6 +1,8 @@
 using System.Collections;
 using Rovav.Engine;
 using VELKCollection;
+using VELKCommon;
+using VELKModel;
 using VELKPS;
 using VELKPS.bingogame;
 using VELKPS.dailytasks;
@@ -22,6 +24,9 @@ public sealed class PlaySystemManager : Component
     private Routine? _run;
     private Routine? _playing;
     private bool _isRunning;
+
+    /// <summary>Unix seconds at the last frame.</summary>
+    private long _latest = TimeUtils.GetCurrentTimeUnix();
 
     public static PlaySystemManager? Instance => _instance.OrNull();
 
@@ -79,6 +84,22 @@ public sealed class PlaySystemManager : Component
         AnimationChain.AC_OnRespinStatementFinished += OnSeriesSettled;
         FeaturePlayer.E_OnFeature_HitFinished += OnFeatureHitFinished;
         FeaturePlayer.E_OnFeature_EndFinished += OnFeatureEndFinished;
+    }
+
+    /// <summary>
+    /// When the clock jumps ahead, it was set or the computer slept. Boosters keep their minutes if it was set, which the
+    /// server knows.
+    /// </summary>
+    protected override void OnUpdate()
+    {
+        const long jump = 60;
+        long latest = _latest;
+        _latest = TimeUtils.GetCurrentTimeUnix();
+        if (_latest - latest >= jump)
+        {
+            UserData.user.KeepXpBoost(latest);
+            BingoPowerData.GetInstance().KeepTimes(latest);
+        }
     }
 
     protected override void OnDestroy() => RemoveEvent();
