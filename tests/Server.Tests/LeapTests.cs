@@ -45,6 +45,8 @@ public sealed class LeapTests
     /// <summary>Accounts that were stored before it was noted which leaps had been put right.</summary>
     [Theory]
     [InlineData("0 365 366.1 367.2", "8", "0")]
+    // He left at once: all replies came in the second of the leap.
+    [InlineData("0 365.000005", "8", "0")]
     [InlineData("0 365 .1 1 2", "8", null)]
     public void AnOlderFileGoesOn(string history, string day, string? expected)
     {

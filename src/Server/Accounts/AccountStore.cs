@@ -298,6 +298,7 @@ public sealed class AccountStore : IDisposable
 
     /// <summary>
     /// Accounts from before didn't note which leaps had been put right. They are those that the clock was within later.
+    /// Answers are dated in whole seconds, so one that came right after the leap may seem to be from before.
     /// </summary>
     private bool AddReturns()
     {
@@ -305,7 +306,7 @@ public sealed class AccountStore : IDisposable
             ALTER TABLE leaps ADD COLUMN back INTEGER;
             DELETE FROM leaps WHERE (
                 SELECT answered * 1000 FROM replies WHERE player = leaps.player ORDER BY rowid DESC LIMIT 1
-            ) BETWEEN left + 1 AND landed - 1;
+            ) BETWEEN left + 1 AND landed - 1000;
             """);
         return true;
     }
