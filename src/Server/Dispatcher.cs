@@ -171,16 +171,20 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
     /// <returns>Whether the player has to be saved for it.</returns>
     private bool FollowClock(Call call)
     {
-        var uptime = options.Uptime();
-        var isMeasured = latestRequests.TryGetValue(call.Player.Id, out var latest);
-        if (isMeasured)
+        var (player, uptime) = (call.Player, options.Uptime());
+        var before = (player.Ahead, player.DaysAhead);
+        var leapt = OwnTime.Follow(player, call.Clock,
+            latestRequests.TryGetValue(player.Id, out var latest) ? latest.Now + uptime - latest.Uptime : null);
+        latestRequests[player.Id] = (call.Now, uptime);
+        if (leapt > TimeSpan.Zero)
         {
-            OwnTime.Pass(call.Player, call.Clock, latest.Now + uptime - latest.Uptime);
+            player.BoostEnds = Move(player.BoostEnds);
+            options.SideGames.MoveBoosters(call, Move);
         }
 
-        var hasChanged = ClockChange.Follow(call, isMeasured);
-        latestRequests[call.Player.Id] = (call.Now, uptime);
-        return hasChanged;
+        return leapt > TimeSpan.Zero || (player.Ahead, player.DaysAhead) != before;
+
+        DateTimeOffset Move(DateTimeOffset end) => end > call.Now - leapt ? end + leapt : end;
     }
 
     private Reply AnswerPlayer(Request request)

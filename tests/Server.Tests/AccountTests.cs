@@ -269,7 +269,12 @@ public class AccountTests
         var now = new DateTimeOffset(2030, 1, 1, 12, 0, 0, TimeSpan.Zero);
         var codes = new Dictionary<string, long> { ["SUMMER"] = 500 };
         await using var server = await TestServer.StartAsync(
-            options => options with { RedeemCodes = codes, Clock = () => now });
+            options => options with
+            {
+                RedeemCodes = codes,
+                Clock = () => now,
+                Uptime = () => now - DateTimeOffset.UnixEpoch,
+            });
         using var client = await TestClient.SignInAsync(server, "device");
         await ComeBackAsync(0, [0]);
         await ComeBackAsync(7, [0]);

@@ -117,8 +117,8 @@ public sealed class OutwittingTests : IAsyncLifetime
 
     [Theory]
     [InlineData(-20)]
-    [InlineData(365)]
-    public async Task AClockThatWasWrongFillsNoJackpot(int days)
+    [InlineData(-365)]
+    public async Task AClockThatWasBehindFillsNoJackpot(int days)
     {
         await WinMiniAsync();
         now = now.AddDays(days);

@@ -40,6 +40,11 @@ internal sealed class Setter(Session session)
                 case "clock":
                     SetClock(value);
                     break;
+                case "time":
+                    var before = Time.ComputerClock;
+                    SetClock(value);
+                    session.Slept += Time.ComputerClock - before;
+                    break;
                 case "outcome":
                     SignIn().SetNextOutcome(value, machine: ThemeManager.current_theme?.Name);
                     break;

@@ -39,9 +39,6 @@ public static class Time
     /// <summary>What the computer's clock shows. It is behind <see cref="UtcNow"/> when it has been put back.</summary>
     public static DateTime ComputerClock => UtcNow - _ahead;
 
-    /// <summary>How often the computer's clock was put back by a minute or more while the game ran.</summary>
-    public static int Setbacks { get; private set; }
-
     public static double UnixSeconds => (UtcNow - DateTime.UnixEpoch).TotalSeconds;
 
     public static long UnixMilliseconds => (long)(UnixSeconds * 1000);
@@ -56,7 +53,6 @@ public static class Time
     public static void FollowWallClock(DateTime utc)
     {
         var behind = UtcNow - utc;
-        Setbacks += behind - _ahead >= TimeSpan.FromMinutes(1) ? 1 : 0;
         if (behind.Duration() <= (behind - _ahead).Duration())
         {
             _ahead = behind > TimeSpan.Zero ? behind : TimeSpan.Zero;
@@ -78,7 +74,7 @@ public static class Time
         NowExact = RealNow = 0;
         Delta = RealDelta = 0;
         Scale = 1;
-        FrameCount = Setbacks = 0;
+        FrameCount = 0;
         (_start, _ahead) = (null, TimeSpan.Zero);
     }
 }

@@ -35,7 +35,6 @@ public sealed class LobbySceneManager : Component
     private GameObject? _guideIcon;
     private GameObject? _guideHand;
     private LeaveGamePop? leaveGamePop;
-    private int _setbacks = Time.Setbacks;
 
     /// <summary>The machines' buttons respond.</summary>
     public static bool IsIconReady { get; set; }
@@ -73,16 +72,6 @@ public sealed class LobbySceneManager : Component
         ZodurAroruRirirez.GetQuestInformation();
         StartRoutine(PopupChain());
         AddressableLoader.Instance?.StartDownLoad();
-    }
-
-    /// <summary>When the clock is put back, the server may have taken up an earlier quest again.</summary>
-    protected override void OnUpdate()
-    {
-        if (_setbacks != Time.Setbacks)
-        {
-            _setbacks = Time.Setbacks;
-            ZodurAroruRirirez.GetQuestInformation();
-        }
     }
 
     protected override void OnDestroy()

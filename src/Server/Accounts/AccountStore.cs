@@ -20,12 +20,6 @@ public sealed class AccountStore : IDisposable
     /// <summary>The latest are kept for longer: the computer may have slept, or its clock may have been set.</summary>
     private const int LatestReplies = 500;
 
-    /// <summary>Who puts a clock right by hand may miss the time.</summary>
-    private static readonly TimeSpan LeapTolerance = TimeSpan.FromDays(1);
-
-    /// <summary>So many of the latest leaps are kept, and as many of the longest.</summary>
-    private const int LeapsKept = 5;
-
     /// <summary>
     /// A session's key begins with letters that stay the same while a client runs, however often it signs in.
     /// </summary>
@@ -158,65 +152,6 @@ public sealed class AccountStore : IDisposable
     public void SaveMachineState(int player, string machine, string state) =>
         Run("INSERT OR REPLACE INTO machines (player, machine, state) VALUES ($0, $1, $2)", player, machine, state);
 
-    /// <summary>
-    /// Keeps the player as he was before the clock made a leap, since that may turn out to be wrong. Every pause of more
-    /// than a day counts as one, so any number of them may follow the one that matters. It matters until so much time
-    /// has passed as it took, apart from longer ones, which may be wrong themselves. One that was put right took no more
-    /// than what remained of it.
-    /// </summary>
-    /// <param name="left">The right time of his latest request.</param>
-    public void KeepBeforeLeap(Player player, DateTimeOffset left, DateTimeOffset landed)
-    {
-        Run("INSERT INTO leaps (player, left, landed, state) VALUES ($0, $1, $2, $3)", player.Id,
-            left.ToUnixTimeMilliseconds(), landed.ToUnixTimeMilliseconds(), JsonSerializer.Serialize(player));
-        Run("""
-            WITH spans AS (
-                SELECT rowid AS leap, IFNULL(back, landed) AS landed, IFNULL(back, landed) - left AS length
-                FROM leaps WHERE player = $0
-            )
-            DELETE FROM leaps WHERE player = $0
-            AND rowid NOT IN (SELECT leap FROM spans ORDER BY leap DESC LIMIT $1)
-            AND rowid NOT IN (
-                SELECT leap FROM spans WHERE $2 - landed - (
-                    SELECT TOTAL(length) FROM spans AS later
-                    WHERE later.leap > spans.leap AND later.length > spans.length
-                ) <= length ORDER BY length DESC LIMIT $1
-            )
-            """, player.Id, LeapsKept, landed.ToUnixTimeMilliseconds());
-    }
-
-    /// <summary>
-    /// The leap in which the clock went past what it shows now. Null when there was none, when it was put right before,
-    /// or when the player has played for longer since than can have passed.
-    /// </summary>
-    public Detour? FindBeforeLeap(Player player, DateTimeOffset clock)
-    {
-        var (played, landed) = (player.LatestRequest, DateTimeOffset.MinValue);
-        foreach (var leap in ReadLeaps(player.Id))
-        {
-            // By his own time, which doesn't run back with the clock.
-            var (before, ownLanding) = (leap.Before, leap.Landed + leap.Before.Ahead);
-            landed = ownLanding > landed ? ownLanding : landed;
-            var earliest = leap.Left - LeapTolerance;
-            if (clock >= earliest && clock < leap.Back && played - ownLanding <= clock - earliest)
-            {
-                // It may yet be put back further, but the times that follow have nothing to do with the leap any more.
-                Run("UPDATE leaps SET back = $1 WHERE rowid = $0", leap.Row, clock.ToUnixTimeMilliseconds());
-                if (before.LatestRequest - before.Ahead - leap.Left > OwnTime.Imprecision)
-                {
-                    // The leap has made up for an earlier one that was put right.
-                    OwnTime.GoOn(before, leap.Left);
-                }
-
-                return new(player, before, landed);
-            }
-
-            played -= ownLanding - before.LatestRequest;
-        }
-
-        return null;
-    }
-
     /// <summary>What the same request was answered before, so that it is never paid twice.</summary>
     public Reply? EarlierReply(int player, Request request)
     {
@@ -246,25 +181,6 @@ public sealed class AccountStore : IDisposable
 
     private static string ClientOf(string? key) => key?[..Math.Min(key.Length, ClientLength)] ?? "";
 
-    /// <summary>The latest first.</summary>
-    private List<Leap> ReadLeaps(int player)
-    {
-        using var query = Command(
-            "SELECT rowid, left, landed, IFNULL(back, landed), state FROM leaps WHERE player = $0 ORDER BY rowid DESC",
-            player);
-        using var row = query.ExecuteReader();
-        var leaps = new List<Leap>();
-        while (row.Read())
-        {
-            leaps.Add(new(row.GetInt64(0), Time(1), Time(2), Time(3),
-                JsonSerializer.Deserialize<Player>(row.GetString(4))!));
-        }
-
-        return leaps;
-
-        DateTimeOffset Time(int column) => DateTimeOffset.FromUnixTimeMilliseconds(row.GetInt64(column));
-    }
-
     private void Prepare()
     {
         // With the write-ahead log a killed process loses nothing it committed; only a power cut can take the last
@@ -283,32 +199,8 @@ public sealed class AccountStore : IDisposable
                 data TEXT, PRIMARY KEY (player, identifier, command)
             );
             CREATE INDEX IF NOT EXISTS replies_by_age ON replies (answered);
-            CREATE TABLE IF NOT EXISTS leaps (
-                player INTEGER NOT NULL, left INTEGER NOT NULL, landed INTEGER NOT NULL, state TEXT NOT NULL, back INTEGER
-            );
+            DROP TABLE IF EXISTS leaps;
             """);
-        if (!KnowsReturns())
-        {
-            // Another window of the game may be about to do the same.
-            Atomically(() => KnowsReturns() || AddReturns());
-        }
-
-        bool KnowsReturns() => Read("SELECT 1 FROM pragma_table_info('leaps') WHERE name = 'back'") is not null;
-    }
-
-    /// <summary>
-    /// Accounts from before didn't note which leaps had been put right. They are those that the clock was within later.
-    /// Answers are dated in whole seconds, so one that came right after the leap may seem to be from before.
-    /// </summary>
-    private bool AddReturns()
-    {
-        Run("""
-            ALTER TABLE leaps ADD COLUMN back INTEGER;
-            DELETE FROM leaps WHERE (
-                SELECT answered * 1000 FROM replies WHERE player = leaps.player ORDER BY rowid DESC LIMIT 1
-            ) BETWEEN left + 1 AND landed - 1000;
-            """);
-        return true;
     }
 
     /// <summary>What is wrong with the file or its disk, and what helps; null for any other error.</summary>
@@ -356,9 +248,4 @@ public sealed class AccountStore : IDisposable
 
         return command;
     }
-
-    /// <param name="Left">What the clock showed before it, and <paramref name="Landed"/> after it.</param>
-    /// <param name="Back">What it showed when it was put right; until then the same as after the leap.</param>
-    private sealed record Leap(
-        long Row, DateTimeOffset Left, DateTimeOffset Landed, DateTimeOffset Back, Player Before);
 }

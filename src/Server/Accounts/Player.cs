@@ -40,11 +40,8 @@ public sealed class Player
     /// <summary>When he was last here, by his <see cref="OwnTime"/>, as all times that are kept about him.</summary>
     public DateTimeOffset LatestRequest { get; set; }
 
-    /// <summary>How far his own time is ahead of the clock, while that is behind.</summary>
+    /// <summary>How far his own time is ahead of the clock: whole days, or fewer than none after long pauses.</summary>
     public TimeSpan Ahead { get; set; }
-
-    /// <summary>The same as it was when the clock was put right after its latest leap ahead.</summary>
-    public TimeSpan AheadWhenRight { get; set; }
 
     /// <summary>How far it is ahead in dates, which change at the clock's midnight.</summary>
     public int DaysAhead { get; set; }

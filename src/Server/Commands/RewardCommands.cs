@@ -173,28 +173,6 @@ public static class RewardCommands
         return Reply.Success(new JsonObject { ["rewards"] = coins });
     }
 
-    /// <summary>The cycle of check-ins goes on, and the videos of this day stay watched.</summary>
-    public static void Resume(Call call, Detour detour)
-    {
-        var (player, before) = (call.Player, detour.Before);
-        var checkIn = detour.Resume(default, before.LastCheckIn);
-        player.LastCheckIn = detour.Resume(player.LastCheckIn, before.LastCheckIn);
-        if (OwnTime.DayOf(before, detour.Landed).DayNumber - before.LastCheckIn.DayNumber > LongestGap)
-        {
-            // One on the day that he had left brought him no further.
-            var days = before.CycleDays + Math.Min(
-                player.CheckIns - before.CheckIns, player.LastCheckIn.DayNumber - checkIn.DayNumber);
-            player.CycleDays = days == 0 ? 0 : (days - 1) % CycleLength + 1;
-        }
-
-        var video = detour.Resume(default, before.LastVideo);
-        if (video >= player.LastVideo)
-        {
-            player.Videos = video > player.LastVideo ? before.Videos : Math.Max(before.Videos, player.Videos);
-            player.LastVideo = video;
-        }
-    }
-
     /// <summary>The day of the cycle, from 0, that the next check-in pays.</summary>
     private static int NextDay(Player player, DateOnly today) =>
         today.DayNumber - player.LastCheckIn.DayNumber <= LongestGap && player.CycleDays < CycleLength

@@ -1,5 +1,4 @@
 using System.Text.Json.Nodes;
-using Rovav.Server.Accounts;
 using Rovav.Server.Commands;
 using Rovav.Server.Net;
 
@@ -42,15 +41,6 @@ public sealed class MonthCard
         player.Coins += coins;
         Vip.Gain(player, (int)Terms["daily_vip_points"]!);
         return Reply.Success(new JsonObject { ["collected_coins"] = coins, ["vip_level"] = player.VipLevel });
-    }
-
-    /// <summary>What was collected on the day to which the clock has come back was collected today.</summary>
-    public static void Resume(Call call, Detour detour)
-    {
-        if (detour.Before.StateOf<MonthCard>().LastCollect >= Today(call.Now - detour.Length))
-        {
-            Of(call).LastCollect = Today(call.Now);
-        }
     }
 
     public void AddTo(JsonNode terms, DateTimeOffset now)

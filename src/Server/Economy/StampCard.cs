@@ -35,18 +35,6 @@ public static class StampCard
         return card;
     }
 
-    /// <summary>Brings back a card that a clock ahead has ended, unless the next one has more stamps.</summary>
-    public static void Resume(Player player, Detour detour)
-    {
-        var before = detour.Before;
-        if (detour.HasEnded(before.StampsEnd) && before.Stamps > player.Stamps % Places)
-        {
-            (player.Stamps, player.StampCoins) = (before.Stamps, before.StampCoins);
-        }
-
-        player.StampsEnd = detour.Resume(player.StampsEnd, before.StampsEnd);
-    }
-
     private static void Renew(Player player, DateTimeOffset now)
     {
         if (player.StampsEnd <= now)

@@ -1,5 +1,4 @@
 using System.Text.Json.Nodes;
-using Rovav.Server.Accounts;
 using Rovav.Server.Commands;
 using Rovav.Server.Economy;
 using Rovav.Server.Net;
@@ -45,13 +44,6 @@ public abstract class SideGame
 
     /// <summary>Adds to the profile's "personal_info", at every level. Nothing is saved afterwards.</summary>
     public virtual void Describe(Call call, JsonObject personalInfo)
-    {
-    }
-
-    /// <summary>
-    /// The clock was ahead and is back: what that has ended goes on, and what was taken isn't to be had again.
-    /// </summary>
-    public virtual void Resume(Call call, Detour detour)
     {
     }
 

@@ -1,5 +1,4 @@
 using System.Text.Json.Nodes;
-using Rovav.Server.Accounts;
 using Rovav.Server.Commands;
 using Rovav.Server.Economy;
 
@@ -50,8 +49,6 @@ public sealed class SideGameSet
             game.Describe(call, personalInfo);
         }
     }
-
-    public void Resume(Call call, Detour detour) => TellOpenGames(call, game => game.Resume(call, detour));
 
     public void MoveBoosters(Call call, Func<DateTimeOffset, DateTimeOffset> move) =>
         TellOpenGames(call, game => game.MoveBoosters(call, move));

@@ -44,6 +44,5 @@ public sealed class ClockTests : EngineTest
             Assert.Equal(start.AddHours(hour), Time.ComputerClock);
             return (Time.UtcNow - start).TotalHours;
         }));
-        Assert.Equal(hours.Zip(hours.Skip(1)).Count(pair => pair.Second < pair.First), Time.Setbacks);
     }
 }

@@ -223,7 +223,13 @@ public sealed class TimingBonusTests : IAsyncLifetime
     private async Task StartAsync()
     {
         server = await TestServer.StartAsync(options =>
-            options with { SideGames = SideGameSet.Only("timingbonus"), Clock = () => now, DataDirectory = folder });
+            options with
+            {
+                SideGames = SideGameSet.Only("timingbonus"),
+                Clock = () => now,
+                Uptime = () => now - DateTimeOffset.UnixEpoch,
+                DataDirectory = folder,
+            });
         client = await TestClient.SignInAsync(server);
     }
 

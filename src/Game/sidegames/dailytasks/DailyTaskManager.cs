@@ -21,9 +21,6 @@ public sealed partial class DailyTaskManager : PlaySystem<DailyTaskManager>
     /// </summary>
     private double _refreshTime = double.PositiveInfinity;
 
-    /// <summary>When the clock is put back, the server may have taken up an earlier season again.</summary>
-    private int _setbacks;
-
     /// <summary>The coins for a dollar when the model came. Its descriptions name such coins.</summary>
     private long _dollar;
 
@@ -58,7 +55,7 @@ public sealed partial class DailyTaskManager : PlaySystem<DailyTaskManager>
 
     public override void InitData()
     {
-        (_refreshTime, _setbacks, _isAsking) = (double.PositiveInfinity, Time.Setbacks, true);
+        (_refreshTime, _isAsking) = (double.PositiveInfinity, true);
         MessageSender.Instance.DailyTaskData(OnDailyTaskResponse);
     }
 
@@ -69,7 +66,7 @@ public sealed partial class DailyTaskManager : PlaySystem<DailyTaskManager>
 
     protected override void OnUpdate()
     {
-        if (TimeUtils.GetCurrentTimeUnix() >= _refreshTime || _setbacks != Time.Setbacks)
+        if (TimeUtils.GetCurrentTimeUnix() >= _refreshTime)
         {
             InitData();
         }

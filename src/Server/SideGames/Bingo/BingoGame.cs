@@ -1,5 +1,4 @@
 using System.Text.Json.Nodes;
-using Rovav.Server.Accounts;
 using Rovav.Server.Commands;
 using Rovav.Server.Economy;
 using Rovav.Server.Net;
@@ -42,15 +41,6 @@ public sealed class BingoGame : SideGame
 
     public override void Deliver(Call call) =>
         call.Player.StateOf<BingoState>().Ranking.Renew(call, Levels.OneDollar(call.Player));
-
-    public override void Resume(Call call, Detour detour)
-    {
-        var (state, before) = (call.Player.StateOf<BingoState>(), detour.Before.StateOf<BingoState>());
-        state.PowerChestsEnd = detour.Resume(state.PowerChestsEnd, before.PowerChestsEnd);
-        state.SecondBallsEnd = detour.Resume(state.SecondBallsEnd, before.SecondBallsEnd);
-        state.Ranking.Resume(before.Ranking, detour);
-        Season.Resume(call, state, before, detour);
-    }
 
     public override void MoveBoosters(Call call, Func<DateTimeOffset, DateTimeOffset> move)
     {

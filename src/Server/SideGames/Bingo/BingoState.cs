@@ -42,9 +42,6 @@ public sealed class BingoState
     /// <summary>What a script has asked the next draw to be.</summary>
     public DrawWish? Wish { get; set; }
 
-    /// <summary>How far he is in the season.</summary>
-    public (int Level, int Card, int Balls) Progress() => (Level, CardNumber, Card.Draws);
-
     public bool IsLastCard() => CardNumber >= Level;
 
     /// <summary>The same for each of the level's cards, and once more for the level.</summary>

@@ -1,5 +1,4 @@
 using System.Text.Json.Nodes;
-using Rovav.Server.Accounts;
 using Rovav.Server.Commands;
 using Rovav.Server.SideGames.Collection;
 
@@ -46,9 +45,6 @@ public sealed class Ranking
 
     public int Stars { get; set; }
 
-    /// <summary>What he was sent already, when a clock that was ahead ended it too early.</summary>
-    public long Paid { get; set; }
-
     /// <summary>
     /// After a period's end it sends the coins to the inbox, and the cards with the next spin, since the client has no
     /// step to claim them.
@@ -61,28 +57,13 @@ public sealed class Ranking
         }
 
         var place = Place();
-        if (Prize() > Paid)
+        if (Stars > 0 && PrizeOf(place) is > 0 and var coins)
         {
-            InboxCommands.Send(call.Player, $"BINGO LEGENDS: PLACE {place + 1}", Prize() - Paid);
-            if (Paid == 0)
-            {
-                CardGrants.Owe(call, PackOf(place), "legends");
-            }
+            InboxCommands.Send(call.Player, $"BINGO LEGENDS: PLACE {place + 1}", coins);
+            CardGrants.Owe(call, PackOf(place), "legends");
         }
 
-        (Ends, Seed, Pool, Stars, Paid) = (call.Now + Period, call.Random.Next(), PoolDollars * dollar, 0, 0);
-    }
-
-    /// <summary>Takes up the contest that a clock ahead has ended, unless he has more stars in the next one.</summary>
-    public void Resume(Ranking before, Detour detour)
-    {
-        if (detour.HasEnded(before.Ends) && before.Stars >= Stars)
-        {
-            Paid = Seed == before.Seed ? Paid : before.Prize();
-            (Ends, Seed, Pool, Stars) = (before.Ends, before.Seed, before.Pool, before.Stars);
-        }
-
-        Ends = detour.Resume(Ends, before.Ends);
+        (Ends, Seed, Pool, Stars) = (call.Now + Period, call.Random.Next(), PoolDollars * dollar, 0);
     }
 
     public JsonObject Describe(Call call)
@@ -115,9 +96,6 @@ public sealed class Ranking
 
     /// <summary>Where he stands at the end, from 0.</summary>
     private int Place() => Standings(Ends).FindIndex(row => row.Name == OwnName);
-
-    /// <summary>What his stars are worth at the end.</summary>
-    private long Prize() => Stars > 0 ? PrizeOf(Place()) : 0;
 
     private static CardPack PackOf(int place)
     {

@@ -1,4 +1,3 @@
-using Rovav.Server.Accounts;
 using Rovav.Server.Commands;
 using Rovav.Server.Economy;
 
@@ -27,28 +26,6 @@ public static class Season
 
         state.Ranking.Renew(call, state.Dollar);
         return state;
-    }
-
-    /// <summary>Takes up the season that a clock ahead has ended, unless he is further in the next one.</summary>
-    public static void Resume(Call call, BingoState state, BingoState before, Detour detour)
-    {
-        if (detour.HasEnded(before.SeasonEnds) && state.Id != before.Id
-            && state.Progress().CompareTo(before.Progress()) <= 0)
-        {
-            // What was due was sent at the end.
-            while (OpenChest(before) is not null)
-            {
-            }
-
-            (state.SeasonEnds, state.Id, state.Level, state.CardNumber, state.Card, state.Extra) =
-                (default, before.Id, before.Level, before.CardNumber, before.Card, before.Extra);
-            if (state.Card.HasBingo() && state.IsLastCard())
-            {
-                state.Deal(state.Level + 1, 1, call.Random);
-            }
-        }
-
-        state.SeasonEnds = detour.Resume(state.SeasonEnds, before.SeasonEnds);
     }
 
     public static Chest? OpenChest(BingoState state)

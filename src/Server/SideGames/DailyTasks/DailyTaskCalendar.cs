@@ -1,4 +1,3 @@
-using Rovav.Server.Accounts;
 using Rovav.Server.Commands;
 using Rovav.Server.Economy;
 
@@ -57,31 +56,6 @@ public static class DailyTaskCalendar
         return state;
     }
 
-    /// <summary>Takes up what a clock ahead has ended, unless he is further in what came next.</summary>
-    public static void Resume(DailyTaskState state, DailyTaskState before, Detour detour)
-    {
-        if (detour.HasEnded(before.SeasonEnds) && state.SeasonId != before.SeasonId)
-        {
-            ResumeSeason(state, before);
-        }
-
-        if (detour.HasEnded(before.DayEnds) && state.Chain[0].Id != before.Chain[0].Id
-            && state.Done <= before.Done)
-        {
-            (state.Chain, state.Done, state.DayEnds) = (before.Chain, before.Done, default);
-        }
-
-        if (detour.HasEnded(before.SuperEnds) && state.Super!.Id != before.Super!.Id
-            && state.SupersDone <= before.SupersDone)
-        {
-            (state.Super, state.SupersDone, state.SuperEnds) = (before.Super, before.SupersDone, default);
-        }
-
-        state.SeasonEnds = detour.Resume(state.SeasonEnds, before.SeasonEnds);
-        state.DayEnds = detour.Resume(state.DayEnds, before.DayEnds);
-        state.SuperEnds = detour.Resume(state.SuperEnds, before.SuperEnds);
-    }
-
     public static void DealSuper(Call call, DailyTaskState state)
     {
         var kind = state.SupersDone % 2 == 0 ? DailyTaskKind.Bets : DailyTaskKind.WonCoins;
@@ -95,22 +69,6 @@ public static class DailyTaskCalendar
         state.Passes = Math.Max(0, state.Passes - 1);
         (state.SeasonId, state.SeasonEnds) = (call.Random.Next(1, int.MaxValue), today.AddDays(SeasonDays));
         (state.Stars, state.Bonuses, state.FreeTaken, state.PaidTaken) = (0, [], [], []);
-    }
-
-    private static void ResumeSeason(DailyTaskState state, DailyTaskState before)
-    {
-        if (state.Stars > before.Stars)
-        {
-            state.Passes = Math.Max(state.Passes, before.Passes);
-            return;
-        }
-
-        // What was due was sent at the end.
-        SeasonPass.TakeDue(before);
-        var boughtSince = state.Passes - Math.Max(0, before.Passes - 1);
-        (state.SeasonId, state.SeasonEnds, state.Stars, state.Passes) =
-            (before.SeasonId, default, before.Stars, before.Passes + boughtSince);
-        (state.Bonuses, state.FreeTaken, state.PaidTaken) = (before.Bonuses, before.FreeTaken, before.PaidTaken);
     }
 
     /// <param name="size">A count, or dollars for the kinds that count coins.</param>

@@ -1,5 +1,4 @@
 using System.Text.Json.Nodes;
-using Rovav.Server.Accounts;
 using Rovav.Server.Commands;
 using Rovav.Server.Economy;
 using Rovav.Server.Net;
@@ -39,9 +38,6 @@ public sealed class DailyTaskGame : SideGame
     public override IEnumerable<Shop.Product> Goods => [SeasonPass.Product];
 
     public override IEnumerable<(string Name, Action<Call, string> Set)> Settings => DailyTaskSettings.All;
-
-    public override void Resume(Call call, Detour detour) => DailyTaskCalendar.Resume(
-        call.Player.StateOf<DailyTaskState>(), detour.Before.StateOf<DailyTaskState>(), detour);
 
     public override void Hear(Call call, HeardSpin spin) => Count(call, DailyTaskSpin.Read(call, spin));
 

@@ -1,5 +1,4 @@
 using System.Text.Json.Nodes;
-using Rovav.Server.Accounts;
 using Rovav.Server.Commands;
 using Rovav.Server.Economy;
 using Rovav.Server.Net;
@@ -32,21 +31,6 @@ public sealed class LevelUpBombsGame : SideGame
         ("boost", (call, value) =>
             call.Player.BoostEnds = call.Now.AddMinutes(SettingText.Number(value, 0, MostMinutes))),
     ];
-
-    public override void Resume(Call call, Detour detour)
-    {
-        var (state, before) = (call.Player.StateOf<LevelUpBombsState>(), detour.Before.StateOf<LevelUpBombsState>());
-        if (detour.HasEnded(before.Ends) && state.Id != before.Id && call.Player.Level == detour.Before.Level)
-        {
-            // What he had earned was sent at the end.
-            before.Taken.UnionWith(Gifts.Index().Where(gift => HasEarned(before, gift.Index, detour.Before.Level))
-                .Select(gift => gift.Index));
-            call.Player.Replace(before);
-            state = before;
-        }
-
-        state.Ends = detour.Resume(state.Ends, before.Ends);
-    }
 
     public override void SignIn(Call call) => BeginIfDue(call);
 

@@ -1,5 +1,4 @@
 using System.Text.Json.Nodes;
-using Rovav.Server.Accounts;
 using Rovav.Server.Commands;
 using Rovav.Server.Economy;
 using Rovav.Server.Net;
@@ -46,21 +45,6 @@ public sealed class QuestGame : SideGame
 
     /// <summary>The client can't open a box again after a restart.</summary>
     public override void SignIn(Call call) => new Voyage(call).Renew().SendBox();
-
-    public override void Resume(Call call, Detour detour)
-    {
-        var (state, before) = (call.Player.StateOf<QuestState>(), detour.Before.StateOf<QuestState>());
-        before.BoosterEnds = state.BoosterEnds = detour.Resume(state.BoosterEnds, before.BoosterEnds);
-        if (detour.HasEnded(before.Ends) && state.Id != before.Id && state.Finished <= before.Finished)
-        {
-            // A box that was due was sent at the end.
-            before.DueBoxDollars = 0;
-            call.Player.Replace(before);
-            state = before;
-        }
-
-        state.Ends = detour.Resume(state.Ends, before.Ends);
-    }
 
     public override void MoveBoosters(Call call, Func<DateTimeOffset, DateTimeOffset> move)
     {

@@ -1,5 +1,4 @@
 using System.Text.Json.Nodes;
-using Rovav.Server.Accounts;
 using Rovav.Server.Commands;
 using Rovav.Server.Economy;
 
@@ -42,17 +41,6 @@ public sealed class Multiplier
     /// <summary>Three decimals are few enough for the client's single precision to find the same tier.</summary>
     public void Set(Call call, decimal value) =>
         (Reached, Ends) = (Math.Round(Math.Min(value, Most), 3), EndOfPeriod(call));
-
-    /// <summary>Falls back only when it would have without the detour.</summary>
-    public void Resume(Call call, Multiplier before, Detour detour)
-    {
-        if (detour.HasEnded(before.Ends) && before.Reached > Value(call))
-        {
-            (Reached, Ends) = (before.Reached, before.Ends);
-        }
-
-        Ends = detour.Resume(Ends, before.Ends);
-    }
 
     public void Raise(Call call, long bet)
     {

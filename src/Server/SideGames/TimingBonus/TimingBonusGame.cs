@@ -1,5 +1,4 @@
 using System.Text.Json.Nodes;
-using Rovav.Server.Accounts;
 using Rovav.Server.Commands;
 using Rovav.Server.Economy;
 using Rovav.Server.Net;
@@ -26,14 +25,6 @@ public sealed class TimingBonusGame : SideGame
     public override IEnumerable<Shop.Product> Goods => [BonusWheel.Product, BonusSlot.Product];
 
     public override IEnumerable<(string Name, Action<Call, string> Set)> Settings => LadderSettings.All;
-
-    public override void Resume(Call call, Detour detour)
-    {
-        var (ladder, before) = (Ladder.Of(call), detour.Before.StateOf<Ladder>());
-        ladder.SilverReady = detour.Resume(ladder.SilverReady, before.SilverReady);
-        ladder.GoldReady = detour.Resume(ladder.GoldReady, before.GoldReady);
-        ladder.Multiplier.Resume(call, before.Multiplier, detour);
-    }
 
     public override void Configure(Call call, JsonObject configuration) =>
         configuration["fravo_multiplier"] = Ladder.Of(call).Multiplier.Describe(call);
