@@ -32,6 +32,9 @@ public sealed class Player
     /// <summary>Counts paid spins. It is part of each spin's identifier, so it must rise with every one.</summary>
     public long Spins { get; set; }
 
+    /// <summary>What he bets on average, where the latest spins count most; 0 before the first.</summary>
+    public long UsualBet { get; set; }
+
     public int VipLevel { get; set; }
 
     /// <summary>Points earned within the VIP level.</summary>

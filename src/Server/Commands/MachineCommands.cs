@@ -120,6 +120,7 @@ public static class MachineCommands
         if (reply.Charge > 0)
         {
             player.Spins++;
+            BetTables.Note(player, reply.Charge);
             Shop.FeedPig(player, reply.Charge);
             var levelBefore = player.Level;
             if (Levels.Gain(player, reply.Charge, call.Now < player.BoostEnds ? 2 : 1) is { } levelUp)

@@ -1,10 +1,17 @@
 using System.Text.Json;
+using Rovav.Server.Accounts;
 
 namespace Rovav.Server.Economy;
 
 /// <summary>The total bets that most machines offer, by the player's level.</summary>
 public static class BetTables
 {
+    /// <summary>For so many spins a bet shapes the player's usual one.</summary>
+    private const int SpinsRemembered = 30;
+
+    /// <summary>From this level on there are bets for a large purse.</summary>
+    private const int LevelOfHighBets = 20;
+
     private static readonly Dictionary<string, BetRow[]> Tables =
         JsonSerializer.Deserialize<Dictionary<string, BetRow[]>>(
             DataFile.ReadText("Data/bets.json"), JsonSerializerOptions.Web)!;
@@ -15,4 +22,18 @@ public static class BetTables
     public static IReadOnlyList<BetRow> Named(string table) => Tables[table];
 
     public static long Highest(int level) => Rows.Where(row => row.Level <= level).Max(row => row.Bets[^1]);
+
+    public static void Note(Player player, long bet) => player.UsualBet += player.UsualBet == 0
+        ? bet
+        : (bet - player.UsualBet) / SpinsRemembered;
+
+    /// <summary>
+    /// The client's rule for a machine that doesn't have the player's own bet. "adaptive" is a twentieth of his purse.
+    /// For those who bet low that would be a leap, so they begin with a middling bet.
+    /// </summary>
+    public static string FirstBetRule(Player player) =>
+        player.Level >= LevelOfHighBets
+        && Math.Min(player.Coins / 20, Highest(player.Level)) <= 2 * player.UsualBet
+            ? "adaptive"
+            : "middle";
 }

@@ -115,6 +115,17 @@ public class SessionTests : GameTest
         Assert.False(Settings.Has(TotalBet.GetKey()));
     }
 
+    [Fact]
+    public void A_level_that_takes_the_chosen_bet_away_leaves_the_next_lower_one()
+    {
+        Session.TotalBets = 2000;
+        TotalBet.SaveTotalBets();
+        TotalBet.MoveSavedTotalBets([1000, 4000], [1000, 4000, 6000]);
+        Assert.Equal(2000, Settings.GetLong(TotalBet.GetKey()));
+        TotalBet.MoveSavedTotalBets([1000, 2000, 4000], [1000, 4000, 6000]);
+        Assert.Equal(1000, Settings.GetLong(TotalBet.GetKey()));
+    }
+
     [Theory]
     [InlineData(TotalBetConfig.InitType.min, 100_000, 1000)]
     [InlineData(TotalBetConfig.InitType.middle, 100_000, 6000)]

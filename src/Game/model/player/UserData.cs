@@ -2,6 +2,7 @@ using System.Text.Json.Nodes;
 using BestQuilloModel;
 using VELKFunction.Lobby.VIP;
 using VELKMod;
+using VELKRovav;
 using VELKRovav.levelupbombs;
 
 namespace VELKModel;
@@ -57,6 +58,10 @@ public static class UserData
         if (sections is not null)
         {
             gameConf = new GameConf(sections["game_config"]!);
+            if (JsonUtil.GetJsonData(sections["game_config"], "bet_config") is { } bets)
+            {
+                TotalBetConfig.BuildTotalBetConfig(bets);
+            }
             if (JsonUtil.GetJsonData(sections["game_config"], "pig_config") is { } pig)
             {
                 PigBank.GetInstance().UpdatePigBank(pig);

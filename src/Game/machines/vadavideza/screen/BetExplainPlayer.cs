@@ -69,6 +69,7 @@ public class BetExplainPlayer : Component
         AddEffect(Path_ptc_choose_bet, btn.GameObject);
         DisplayPtcWithPos(btn.GameObject);
         BottomBarUIController.Instance?.ChangeTotalBet(index);
+        TotalBet.SaveTotalBets();
         foreach (var button in GameObject.GetInChildren<Button>())
         {
             button.IsInteractable = button == btn;

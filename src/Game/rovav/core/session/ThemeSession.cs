@@ -170,6 +170,7 @@ public class ThemeSession
         }
         long[] old = TotalBetsList;
         TotalBetsList = _BetController.GetBetList(userlevel) ?? [];
+        TotalBet.MoveSavedTotalBets(old, TotalBetsList);
         foreach (long bet in TotalBetsList.Except(old))
         {
             GetJackpotInfo()?.OnBetListChange(bet);

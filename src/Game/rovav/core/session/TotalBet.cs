@@ -49,5 +49,16 @@ public static class TotalBet
         return totalBetsList.MinBy(bet => Math.Abs(target - bet));
     }
 
+    /// <summary>Only for a bet that the player has chosen himself.</summary>
     public static void SaveTotalBets() => Settings.SetLong(GetKey(), ThemeSession.Instance.TotalBets);
+
+    /// <summary>Some levels take bets away. Who had chosen one of them gets the next lower one from then on.</summary>
+    public static void MoveSavedTotalBets(long[] oldBets, long[] newBets)
+    {
+        long chosen = Settings.GetLong(GetKey());
+        if (oldBets.Contains(chosen) && !newBets.Contains(chosen))
+        {
+            Settings.SetLong(GetKey(), newBets.LastOrDefault(bet => bet < chosen));
+        }
+    }
 }

@@ -30,9 +30,11 @@ public abstract partial class BottomBarController
 
     public virtual void TotalBet_MinusOnClick() => ChooseBet(bet_Index - 1);
 
+    /// <summary>The player's own choice, which other machines open with.</summary>
     private void ChooseBet(int index)
     {
         ChangeTotalBet(index);
+        TotalBet.SaveTotalBets();
         BaseSoundPlayer.Instance?.PlayBetChange(bet_Index);
         if (Session.IsMaxBet(bet_Index))
         {
@@ -40,7 +42,7 @@ public abstract partial class BottomBarController
         }
     }
 
-    /// <summary>Chooses a bet; beyond either end of the list it goes on at the other.</summary>
+    /// <summary>Sets the bet; beyond either end of the list it goes on at the other.</summary>
     public virtual void ChangeTotalBet(int index)
     {
         long[] bets = Session.TotalBetsList;
@@ -61,7 +63,6 @@ public abstract partial class BottomBarController
         Session.TotalBets = bets[bet_Index];
         label_total_Bet.Value = GetTotalBetText();
         CheckUserCoins();
-        TotalBet.SaveTotalBets();
         TellBetChanged();
     }
 
@@ -99,7 +100,8 @@ public abstract partial class BottomBarController
     /// <summary>A higher bet has been unlocked.</summary>
     public virtual void UnLockMaxBet_RefreshBtnState()
     {
-        // It may come with a running spin, whose bet must stay.
+        // It may come with a running spin, whose bet must stay. In the new list that bet has another place.
+        bet_Index = FindBet();
         RefreshButton(current_state);
         RefreshMaxButton(false);
         PlayUnlockBetEffect();
