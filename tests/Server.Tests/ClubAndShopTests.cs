@@ -160,6 +160,23 @@ public sealed class ClubAndShopTests : IAsyncLifetime
         Assert.Equal(first, await PayAsync(Confirm, Order("first"), "coins"));
     }
 
+    /// <summary>Another purchase may come while an offer is on the screen.</summary>
+    [Fact]
+    public async Task AnOfferPaysWhatItHasShownAndRestsOnceItIsTaken()
+    {
+        await client.GetAsync("rovav_spin", TestServer.Spin(client, 0));
+        Assert.Equal(["FirstSpecialOffer", "SpecialOffer", "MermaidOffer", "3MermaidOffer"], await OffersAsync());
+        await client.GetAsync(Verify, Receipt("wheel", "wheel", "wheel_4.99"));
+        Assert.Equal(["SpecialOffer", "MermaidOffer", "3MermaidOffer"], await OffersAsync());
+        Assert.Equal(20 * Dollar, (long)(await BuyAsync("promotion", "first_4.99"))["coins"]!);
+
+        await BuyAsync("promotion", "mermaid_19.99");
+        await BuyAsync("promotion", "pearl_4.99");
+        Assert.Equal(["SpecialOffer", "3MermaidOffer"], await OffersAsync());
+        now = now.AddDays(7);
+        Assert.Equal(["SpecialOffer", "MermaidOffer", "3MermaidOffer"], await OffersAsync());
+    }
+
     [Fact]
     public async Task OnlyTheFirstWellFormedAddressIsRewarded()
     {
@@ -232,6 +249,9 @@ public sealed class ClubAndShopTests : IAsyncLifetime
         await client.GetAsync(Verify, Receipt(id, type, sku));
         return await client.GetAsync(Confirm, Order(id));
     }
+
+    private async Task<string[]> OffersAsync() =>
+        [.. (await client.GetAsync("get_promotion_list"))["promotions"]!.AsArray().Select(offer => $"{offer!["name"]}")];
 
     private async Task<JsonNode> ProfileAsync() => (await client.GetAsync("get_profile"))["personal_info"]!;
 

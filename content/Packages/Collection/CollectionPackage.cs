@@ -45,6 +45,9 @@ internal abstract class CollectionPackage() : ScreenPackage("Collection", "colle
         Plate("plate", width, height, CollectionStyle.Peacock)
             .With(Label(name, "", width - 30, height * .76f, TextStyle.Gold.At(height * .64f)));
 
+    protected static GameObject Binding(int album) =>
+        Picture("cover", Engine.Sprite.Reference("collection__icon__" + AlbumLook.All[album].Key)).Sized(173, 224);
+
     protected static GameObject Caption(string text, float width, float size = 22, string name = "caption") =>
         Label(name, text, width, size * 1.3f, CollectionStyle.Ivory.At(size));
 

@@ -121,8 +121,11 @@ internal sealed class CollectionPopups : CollectionPackage
     private GameObject AlbumFull() => PopupRoot("album_full").With(Node("group").With(
         Glory().At(0, 30),
         Sign("Well done", 480, "well_done").At(0, 286),
-        Caption("THE ALBUM IS COMPLETE", 560, 32).At(0, 220),
-        Node("icon", 216, 280).Has<Image>().At(0, 36).Scaled(1.1f).Untouchable(),
+        Node("one").With(
+            Caption("THE ALBUM IS COMPLETE", 560, 32).At(0, 220),
+            Node("icon", 216, 280).Has<Image>().At(0, 36).Scaled(1.1f).Untouchable()),
+        Node("all").With(Caption("ALL ALBUMS ARE COMPLETE", 800, 46).At(0, 214)).With([.. AlbumLook.All.Select(
+            (album, index) => Binding(index).Scaled(.72f).At((index - 3.5f) * 140, 30).Untouchable())]).Hidden(),
         Amount("coin_label", 500, 80).At(0, -170),
         Key("btn_collect", "COLLECT", Material.Emerald, 280, 80).At(0, -272),
         Sparks("confetti", Confetti(1200, "#ffd060"), Confetti(1200, "#40c8c8")).At(0, 380)));

@@ -33,9 +33,6 @@ internal sealed partial class CollectionScreen
             ],
         })).Hidden();
 
-    private static GameObject Binding(int album) =>
-        Picture("cover", Engine.Sprite.Reference("collection__icon__" + AlbumLook.All[album].Key)).Sized(173, 224);
-
     private GameObject History() => Backdrop("history_bg", .3f).With(Sheet("History").With(
         Leaf("The first season: Round the World.\nAn old traveller left eight albums on this shelf, one for each of "
             + "her journeys. "

@@ -62,7 +62,7 @@ internal sealed partial class ShopPanel
         Label("wait", "COME BACK TOMORROW", 160, 50, TextStyle.Body.At(21)).At(44, -20),
         Button("gift_btn", "COLLECT", Material.Emerald, 160, 48).At(44, -24));
 
-    /// <summary>A stamp for each purchase; a full card pays.</summary>
+    /// <summary>A stamp for each purchase of coins; a full card pays.</summary>
     private GameObject Stamps()
     {
         var stamp = Icon("buy__texture__stamp", "star", 40);
@@ -73,7 +73,7 @@ internal sealed partial class ShopPanel
                 Node("value", 240, 30).At(0, 44).With(
                     Label("prize", "PRIZE", 70, 26, TextStyle.Body.At(20)).At(-80, 0),
                     Label("estimated_value", "", 150, 32, TextStyle.Gold.At(27)).At(36, 0)),
-                Label("make_purchase", "4 PURCHASES, 1 PRIZE", 240, 26, TextStyle.Body.At(21)).At(0, 44),
+                Label("make_purchase", "4 COIN PACKS, 1 PRIZE", 240, 26, TextStyle.Body.At(21)).At(0, 44),
                 .. places,
                 Node("day_left_group", 200, 26).At(0, -38).With(Label("time", "", 200, 26, TextStyle.Body.At(19))),
             ]).Untouchable();

@@ -139,7 +139,7 @@ internal sealed class TopUpWheel() : ScreenPackage("Shop", "buy__multiplewheel__
             .At(place.X, -place.Y))]);
 
     private GameObject Offer() => Node("sell_part").Hidden().With(
-        Label("infor1", "The same package again, multiplied!", 440, 36, TextStyle.Body.At(27)).At(0, 150),
+        Label("infor1", "The package again, its coins multiplied!", 440, 36, TextStyle.Body.At(27)).At(0, 150),
         Drawn("heap", "heap", 400, 140, (canvas, box) =>
         {
             canvas.Translate(box.Location);

@@ -44,12 +44,13 @@ internal sealed class LadderPanels() : BonusPackage("TimingBonus", "timingbonus_
 
     /// <param name="top">Where the prize stands. The rung's parts are placed from there, and its button from the
     /// floor.</param>
-    private GameObject Rung(string name, string heading, Material enamel, float x, float top, string action) =>
+    private GameObject Rung(
+        string name, string heading, Material enamel, float x, float top, string action, float amount = -88) =>
         Node($"{name}_area").At(x, top).With(
             Drawn("rung", $"rung_{name}", 236, top - Floor, (canvas, box) =>
                 LadderArt.DrawRung(canvas, box, enamel, heading))
                 .At(0, (Floor - top) / 2),
-            Label("coin_text", "0", 220, 48, TextStyle.Gold.At(42)).At(0, -88),
+            Label("coin_text", "0", 220, 48, TextStyle.Gold.At(42)).At(0, amount),
             Key("collect_btn", action, Material.Emerald, 190, 58).At(0, Floor - top + 44));
 
     private GameObject CoinRung(string name, Material metal, Material enamel, float x, float top) =>
@@ -65,7 +66,7 @@ internal sealed class LadderPanels() : BonusPackage("TimingBonus", "timingbonus_
     private GameObject GameRung(
         string name, string heading, Material enamel, float x, float top, int points, string hint, GameObject game)
     {
-        var lamps = Node("times_group").At(0, -144);
+        var lamps = Node("times_group").At(0, -160);
         for (int point = 1; point <= points; point++)
         {
             lamps.With(Drawn($"point_bottom_{point}", "socket", 34, 34, (canvas, box) =>
@@ -74,8 +75,9 @@ internal sealed class LadderPanels() : BonusPackage("TimingBonus", "timingbonus_
                     Lamp.Draw(canvas, box.Center(), 13, isLit: true)))
                 .At((point - (points + 1) / 2f) * 40, 0));
         }
-        return Rung(name, heading, enamel, x, top, "SPIN").With(
-            game.At(0, 84), lamps, Label("hint", hint, 204, 28, TextStyle.Body.At(20)).At(0, -192));
+        return Rung(name, heading, enamel, x, top, "SPIN", amount: -106).With(
+            game.At(0, 84), lamps, Label("up_to", "UP TO", 120, 26, TextStyle.Body.At(20)).At(0, -70),
+            Label("hint", hint, 204, 28, TextStyle.Body.At(20)).At(0, -206));
     }
 
     private GameObject Tube()

@@ -46,6 +46,7 @@ internal sealed class DailyWheels() : Package("wheeldaily")
                 Picture("arrows", Sprite(Folder + "texture__arrow", 130, 100, DrawArrow)).At(-390, 0).Untouchable()),
             CloseButton("close").From(1, 1).At(-60, -60),
             OnShade("buy_view", "ONE MORE THING",
+                Label("up_to", "WIN UP TO", 560, 40, TextStyle.Body.At(32)).At(0, 120),
                 Label("win_coins", "", 560, 90, TextStyle.Gold.At(80)).At(0, 50),
                 Label("vipmultiply", "", 560, 44, TextStyle.Body.At(30)).At(0, -46),
                 Button("buy", "BUY", Material.Emerald).At(0, -140),

@@ -1,6 +1,7 @@
 using System.Collections;
 using Rovav.Engine;
 using VELKCommon;
+using VELKFunction.Lobby.banner;
 using VELKFunction.Lobby.DailyBonus;
 using VELKFunction.MothCard;
 using VELKFunction.Shop;
@@ -104,6 +105,9 @@ public sealed class PurchaseVerifyScript : Component
         var payment = new PaymentCallback(message.Data);
         Purchase.Instance.ConfirmPendingPurchase(payment);
         UserData.user.AddPaymentCount();
+        // Some offers are for those who haven't bought anything, or this one, before.
+        BannerScript.Instance?.InitBanners();
+        PlayerRefresh.FetchOffers();
         Settings.SetLong("Last_Buy_Time", TimeUtils.GetCurrentTimeUnix());
         Settings.SetInt("Buy_Count", Settings.GetInt("Buy_Count") + 1);
         if (GameConfig.scene_name == "loading_game")

@@ -62,6 +62,9 @@ public sealed class Player
 
     public List<Order> Orders { get; set; } = [];
 
+    /// <summary>When he bought each offer last, by what the store calls it.</summary>
+    public Dictionary<string, DateTimeOffset> TakenOffers { get; set; } = [];
+
     public List<InboxMessage> Inbox { get; set; } = [];
 
     /// <summary>Messages sent to him so far, so that no two have the same id.</summary>

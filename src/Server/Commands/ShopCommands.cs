@@ -23,13 +23,13 @@ public static class ShopCommands
 
     public static Reply Promotions(Call call) => Reply.Success(Offers(call));
 
-    /// <summary>Players get to know the game first. One offer is for those who haven't bought anything.</summary>
+    /// <summary>Players get to know the game first.</summary>
     public static JsonObject Offers(Call call)
     {
         var all = Configuration.Section("get_promotion_list")["promotions"]!.AsArray();
         var offers = new JsonArray([.. all
             .Where(offer => call.Options.HasOffers && call.Player.Spins > 0
-                && ((string?)offer!["name"] != Shop.FirstOffer || call.Player.Orders.Count == 0))
+                && Shop.IsOffered(call.Player, offer!, call.Now))
             .Select(offer => offer!.DeepClone())]);
         foreach (var offer in offers)
         {
@@ -96,6 +96,11 @@ public static class ShopCommands
             product.VipPoints * Vip.PointsFactor(player),
             IsCredited: product.HandOver is not null);
         player.Orders.Add(order);
+        if (product.Type == "promotion")
+        {
+            player.TakenOffers[product.Sku] = call.Now;
+        }
+
         if (product.Type == "pig")
         {
             // What it holds belongs to this order now, whenever that is confirmed.

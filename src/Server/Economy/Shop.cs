@@ -9,7 +9,10 @@ namespace Rovav.Server.Economy;
 public static class Shop
 {
     /// <summary>The offer for players who haven't bought anything.</summary>
-    public const string FirstOffer = "FirstSpecialOffer";
+    private const string FirstOffer = "FirstSpecialOffer";
+
+    /// <summary>An offer that was taken isn't made again for so long.</summary>
+    private static readonly TimeSpan OfferRest = TimeSpan.FromDays(7);
 
     /// <param name="Type">The kind of purchase that sells it.</param>
     /// <param name="Extra">The extra share of coins: 0.5 means half as much again.</param>
@@ -21,8 +24,8 @@ public static class Shop
         /// <summary>Its coins, where they aren't worked out as those of the shop's packages.</summary>
         public Func<Player, long>? Coins { get; init; }
 
-        /// <summary>Sold at its terms only to those who haven't bought anything before.</summary>
-        public bool IsForFirstPurchase { get; init; }
+        /// <summary>Sold at its terms only once.</summary>
+        public bool IsSoldOnce { get; init; }
 
         /// <summary>Only goods whose confirmation shows a full stamp card may fill it.</summary>
         public bool GivesStamp { get; init; } = true;
@@ -46,8 +49,9 @@ public static class Shop
     public static IReadOnlyList<Product> Products { get; } =
     [
         .. Shelf("shop_items").Select(item => Read("shopping", item!)),
-        // It left the shelf for a package that gives no more than a new piggy bank, but may have been paid for before.
+        // These two aren't on sale any longer, but may have been paid for before.
         new("shopping", "coins_4.99", ItemId: 2, Dollars: 5, VipPoints: 50, Extra: .1f),
+        new("promotion", "special_9.99", ItemId: 201, Dollars: 10, VipPoints: 150, Extra: 1),
         .. Shelf("shop_items").Where(item => (int)item!["wheel"]! == 1)
             .Select(item => Read(ShopWheel.PurchaseType, item!)),
         .. Shelf("bonus_wheel").Select(item =>
@@ -55,7 +59,7 @@ public static class Shop
         MonthCard.Product,
         .. Configuration.Section("get_promotion_list")["promotions"]!.AsArray()
             .SelectMany(promotion => promotion!["sale_items"]!.AsArray().Select(item =>
-                Read("promotion", item!) with { IsForFirstPurchase = (string?)promotion["name"] == FirstOffer })),
+                Read("promotion", item!) with { IsSoldOnce = (string?)promotion["name"] == FirstOffer })),
         Read("pig", Configuration.Section("game_config")["pig_config"]!),
         .. SideGameSet.All.Games.SelectMany(game => game.Goods),
     ];
@@ -69,12 +73,22 @@ public static class Shop
     };
 
     /// <summary>
-    /// The terms on which this player buys it. An offer that isn't his any longer has been paid for all the same, and
-    /// gives what the shop gives for its price.
+    /// Whether the offer is made to this player. A choice of several packages always is, since only he opens it.
+    /// </summary>
+    public static bool IsOffered(Player player, JsonNode offer, DateTimeOffset now) =>
+        (string?)offer["name"] == FirstOffer
+            ? player.Orders.Count == 0
+            : offer["sale_items"]!.AsArray() is not [var only]
+                || !player.TakenOffers.TryGetValue((string)only!["sku_id"]!, out var taken)
+                || now - taken >= OfferRest;
+
+    /// <summary>
+    /// The terms on which this player buys it. What an offer has shown him holds, even if another purchase has ended it
+    /// since. Paid for a second time, it gives what the shop gives for its price.
     /// </summary>
     public static Product TermsFor(Player player, Product product)
     {
-        if (!product.IsForFirstPurchase || player.Orders.Count == 0)
+        if (!product.IsSoldOnce || !player.TakenOffers.ContainsKey(product.Sku))
         {
             return product;
         }

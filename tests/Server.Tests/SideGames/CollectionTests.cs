@@ -95,10 +95,11 @@ public sealed class CollectionTests : IAsyncLifetime
         Assert.Equal(wildCards, (int)(await StateAsync())["wild_card_count"]!);
     }
 
+    /// <summary>Nobody needs the second wild card when every card is there, so the last album pays for it.</summary>
     [Theory]
-    [InlineData("short", 1)]
-    [InlineData("last", 7)]
-    public async Task AnAlbumPaysOnceAndTheLastOneBringsTheGrandPrize(string cards, int dollars)
+    [InlineData("short", 1, 1)]
+    [InlineData("last", 7 + CardGrants.WildCardDollars, 0)]
+    public async Task AnAlbumPaysOnceAndTheLastOneBringsTheGrandPrize(string cards, int dollars, int wildCards)
     {
         const string missing = """{"cid":10000,"card_id":9}""";
         Set($"cards {cards}", "wildcards 2");
@@ -107,7 +108,12 @@ public sealed class CollectionTests : IAsyncLifetime
         var finished =
             Assert.Single((await client.GetAsync(Convert, Parse(missing)))["finished_collections"]!.AsArray())!;
         Assert.Equal((10000, prize), ((int)finished["cid"]!, (long)finished["coins"]!));
-        Assert.Empty((await client.GetAsync(Convert, Parse(missing)))["finished_collections"]!.AsArray());
+        Assert.Equal(wildCards, (int)(await StateAsync())["wild_card_count"]!);
+        if (wildCards > 0)
+        {
+            Assert.Empty((await client.GetAsync(Convert, Parse(missing)))["finished_collections"]!.AsArray());
+        }
+
         Assert.Equal(coins + prize, server.GetCoins());
         await AssertRefusedAsync(Convert, missing);
     }

@@ -149,6 +149,10 @@ public sealed class CollectionManager : PlaySystem<CollectionManager>
         var data = new CardsData(cards);
         CollectionData.Instance.CollectCard(data.Cards);
         HeldCoins.Credit(data.AlbumCoins);
+        if (data.Finished_collections.Any(CardsData.IsLastAlbum))
+        {
+            CollectionData.Instance.ClearWildCards();
+        }
         if (data.Collection_type == CardsData.TopPack)
         {
             CollectionData.Instance.SyncMachineCount(data.Top_Machines);

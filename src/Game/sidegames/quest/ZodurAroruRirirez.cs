@@ -13,6 +13,12 @@ public sealed partial class ZodurAroruRirirez : PlaySystem<ZodurAroruRirirez>
     /// <summary>Squarer screens than this get the guide's narrow form.</summary>
     private const float NarrowRatio = 1.4f;
 
+    /// <summary>In seconds, for the quest's state, which tells whether an invitation is due.</summary>
+    private const float LongestWait = 5;
+
+    /// <summary>The player and the quest that he was invited to last.</summary>
+    private const string InvitedKey = "quest_invitation";
+
     private static ZevurOvodaData Data => ZevurOvodaData.Instance;
 
     public static void GetQuestInformation(Action? callBack = null)
@@ -68,12 +74,21 @@ public sealed partial class ZodurAroruRirirez : PlaySystem<ZodurAroruRirirez>
     }
 
     /// <summary>
-    /// A routine that invites the player to the quest at his first visit of the lobby, and waits for his answer. A
-    /// machine that is finished already leads straight to the map, and the routine waits until that is closed.
+    /// A routine that invites the player to a quest that he hasn't begun, once, and waits for his answer. A machine that
+    /// is finished already leads straight to the map, and the routine waits until that is closed.
     /// </summary>
     public static IEnumerator ShowQuestGuide()
     {
         if (Data.QuestComplete || LobbyInfoData.GetInstance().quest?.IsShow() != true || GameManager.login_lobby != 0)
+        {
+            yield break;
+        }
+        double patience = Time.RealNow + LongestWait;
+        yield return Wait.Until(() => Data.HasMap || Time.RealNow >= patience);
+        // Each player's quests are counted from 1.
+        string quest = $"{UserData.user.Id}/{Data.quest_id}";
+        bool isInvited = !Data.HasMap || Data.HasBegun || Settings.GetString(InvitedKey) == quest;
+        if (isInvited && !Data.IsReadyCollect())
         {
             yield break;
         }
@@ -88,6 +103,7 @@ public sealed partial class ZodurAroruRirirez : PlaySystem<ZodurAroruRirirez>
             bool isNarrow = DynamicAdaptation.GetScreeRatio() < NarrowRatio;
             var guide =
                 QuestArt.Create(isNarrow ? "quest__prefabs__guide_2" : "quest__prefabs__guide")?.Add<ZevurOvodaGuide>();
+            Settings.SetString(InvitedKey, quest);
             yield return Wait.While(() => guide != null);
         }
     }

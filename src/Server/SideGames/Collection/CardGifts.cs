@@ -1,6 +1,7 @@
 using System.Text.Json.Nodes;
 using Rovav.Server.Accounts;
 using Rovav.Server.Commands;
+using Rovav.Server.Economy;
 
 namespace Rovav.Server.SideGames.Collection;
 
@@ -48,11 +49,11 @@ public static class CardGifts
         }
     }
 
-    /// <summary>The same for a purchase, if it is one of the shop's packages.</summary>
+    /// <summary>The same for a purchase, if it is one of the shop's packages or brings it again.</summary>
     public static void Deliver(Call call, Order order, JsonObject data)
     {
         var package = Section(call, "shop_item_list")["shop_items"]!.AsArray().FirstOrDefault(item =>
-            order.Type == "shopping"
+            order.Type is "shopping" or ShopWheel.PurchaseType
                 && ((string)item!["sku_id"]!).EndsWith("_" + order.Price, StringComparison.Ordinal));
         Deliver(call, package, "purchase", data);
     }

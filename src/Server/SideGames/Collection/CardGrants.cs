@@ -7,6 +7,9 @@ namespace Rovav.Server.SideGames.Collection;
 /// <summary>The one way in which cards reach a player. Every source calls it and passes the card object on.</summary>
 public static class CardGrants
 {
+    /// <summary>What a wild card is worth to who can't use it, or doesn't need it any longer.</summary>
+    public const int WildCardDollars = 3;
+
     public static bool IsOpen(Call call) =>
         call.Options.SideGames.Games.OfType<CollectionGame>().Any(game => game.IsOpen(call));
 
@@ -24,6 +27,8 @@ public static class CardGrants
             call.Player.StateOf<CardShelf>().OwedPacks.Add(new OwedPack(pack, source));
         }
     }
+
+    public static bool NeedsWildCards(Call call) => IsOpen(call) && !call.Player.StateOf<CardShelf>().IsFull;
 
     public static void GrantWildCard(Call call) => call.Player.StateOf<CardShelf>().WildCards++;
 
@@ -59,11 +64,19 @@ public static class CardGrants
         {
             if (shelf.PaidAlbums.Add(album.Id))
             {
-                // The client has no step for the grand prize, so it comes with the last album's.
-                var isLast = shelf.PaidAlbums.Count == Album.All.Count;
-                var coins = Coins(call, album.Dollars) + (isLast ? Coins(call, Album.GrandDollars) : 0);
+                var prize = new JsonObject { ["cid"] = album.Id };
+                var coins = Coins(call, album.Dollars);
+                if (shelf.PaidAlbums.Count == Album.All.Count)
+                {
+                    // The client has no step for the grand prize, so it comes with the last album's.
+                    coins += Coins(call, Album.GrandDollars + shelf.WildCards * WildCardDollars);
+                    shelf.WildCards = 0;
+                    prize["is_last"] = 1;
+                }
+
+                prize["coins"] = coins;
                 call.Player.Coins += coins;
-                finished.Add(new JsonObject { ["cid"] = album.Id, ["coins"] = coins });
+                finished.Add(prize);
             }
         }
 

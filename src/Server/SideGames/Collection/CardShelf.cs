@@ -20,6 +20,8 @@ public sealed class CardShelf
 
     public TopWish? WishedTopWin { get; set; }
 
+    public bool IsFull => Album.All.All(IsComplete);
+
     public int CopiesOf(AlbumCard card) => Copies.GetValueOrDefault(card.AlbumId)?[card.Id] ?? 0;
 
     public bool IsComplete(Album album) => album.Cards.All(card => CopiesOf(card) > 0);

@@ -33,6 +33,18 @@ public sealed class CollectionGame : SideGame
 
     public override IEnumerable<(string Name, Action<Call, string> Set)> Settings => CardSettings.All;
 
+    /// <summary>Pays wild cards that nobody has needed since before the last album paid for them.</summary>
+    public override void SignIn(Call call)
+    {
+        var shelf = call.Player.StateOf<CardShelf>();
+        if (shelf is { WildCards: > 0, IsFull: true })
+        {
+            var coins = CardGrants.Coins(call, shelf.WildCards * CardGrants.WildCardDollars);
+            InboxCommands.Send(call.Player, "FOR YOUR SPARE WILD CARDS", coins);
+            shelf.WildCards = 0;
+        }
+    }
+
     public override void Hear(Call call, HeardSpin spin)
     {
         var shelf = call.Player.StateOf<CardShelf>();

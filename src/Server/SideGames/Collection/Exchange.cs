@@ -19,6 +19,9 @@ public static class Exchange
         (.3f, ExchangePrize.Coins), (.8f, ExchangePrize.Coins), (.3f, ExchangePrize.Pack), (.4f, ExchangePrize.Coins),
     ];
 
+    /// <summary>Stands in place of a wild card for who has every card.</summary>
+    private static readonly (float Share, ExchangePrize Prize) WithoutWild = (1, ExchangePrize.Coins);
+
     public static JsonArray Describe() =>
         new([.. Levels.Select(level => new JsonObject { ["stars"] = level.Stars, ["dollars"] = level.Dollars })]);
 
@@ -47,14 +50,17 @@ public static class Exchange
 
     private static JsonObject Pay(Call call, float dollars, int stop)
     {
-        var (share, prize) = Wedges[stop];
+        var wedges = CardGrants.NeedsWildCards(call)
+            ? Wedges
+            : [.. Wedges.Select(wedge => wedge.Prize == ExchangePrize.Wild ? WithoutWild : wedge)];
+        var (share, prize) = wedges[stop];
         var coins = CardGrants.Coins(call, share * dollars);
         call.Player.Coins += coins;
         var data = new JsonObject
         {
             ["coins"] = coins,
             ["stop_position"] = stop,
-            ["exchange_wheel"] = new JsonArray([.. Wedges.Select(wedge =>
+            ["exchange_wheel"] = new JsonArray([.. wedges.Select(wedge =>
                 new JsonObject { ["card_type"] = (int)wedge.Prize, ["dollar"] = wedge.Share * dollars })]),
             ["wild_card"] = prize == ExchangePrize.Wild ? 1 : 0,
         };

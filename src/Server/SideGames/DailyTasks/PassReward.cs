@@ -19,14 +19,24 @@ public sealed record PassReward(string Type, int Amount)
     public const string VipPoints = "vip_points";
     public const string Boost = "xp_boosts";
 
-    private CardPack Cards => CardPack.Ordinary(sure: 1, stars: Amount);
+    /// <summary>The pack also has a top card.</summary>
+    public bool IsTop { get; init; }
 
-    /// <summary>A player who can't collect cards yet gets coins in their place.</summary>
-    public PassReward For(Call call) =>
-        Type is Pack or WildCard && !CardGrants.IsOpen(call) ? new(Dollars, Type == Pack ? 1 : 3) : this;
+    private CardPack Cards => IsTop ? CardPack.Top(sure: 1, stars: Amount) : CardPack.Ordinary(sure: 1, stars: Amount);
+
+    /// <summary>
+    /// Coins stand in for cards while a player can't collect them yet, and for a wild card when he has them all.
+    /// </summary>
+    public PassReward For(Call call) => Type switch
+    {
+        Pack when !CardGrants.IsOpen(call) => new(Dollars, 1),
+        WildCard when !CardGrants.NeedsWildCards(call) => new(Dollars, CardGrants.WildCardDollars),
+        _ => this,
+    };
 
     public string Describe(Call call) => Type switch
     {
+        Pack when IsTop => $"A card pack with a top card and one of {Amount} stars or more",
         Pack => $"A card pack with a card of {Amount} stars or more",
         WildCard => "A wild card, which becomes the card that you choose",
         Wheel when Amount == 1 => "A spin of the bonus wheel",

@@ -20,7 +20,7 @@ public static class SeasonPass
         (450, new(VipPoints, 20), new(WildCard, 1)),
         (600, new(Dollars, 1), new(Boost, 6)),
         (800, new(Wheel, 1), new(Pack, 4)),
-        (1000, new(Pack, 3), new(Dollars, 8)),
+        (1000, new(Pack, 3) { IsTop = true }, new(Dollars, 8)),
         (1200, new(Boost, 2), new(Wheel, 3)),
         (1400, new(Dollars, 2), new(VipPoints, 200)),
         (1600, new(VipPoints, 40), new(Pack, 5)),

@@ -66,6 +66,7 @@ public static class BonusWheel
         return ShopCommands.Credit(call, (_, data) =>
         {
             ladder.Offer = null;
+            ladder.WheelCount++;
             var surplus = offer.Factors.Apply(offer.Multi * offer.Multi);
             Turn(call, offer.Factors, offer.Multi * offer.Boost, surplus, offer.AddTo(data));
         });

@@ -25,5 +25,8 @@ public sealed class CardsData(JsonNode data)
 
     public int Add_Top_Machines { get; } = JsonUtil.GetInt(data, "added_top_machines");
 
+    /// <summary>Its coins hold the prize for all albums, and those for wild cards that were left.</summary>
+    public static bool IsLastAlbum(JsonNode? finished) => JsonUtil.GetInt(finished, "is_last") == 1;
+
     public long AlbumCoins => Finished_collections.Sum(entry => JsonUtil.GetLong(entry, "coins"));
 }

@@ -63,6 +63,8 @@ public sealed class CollectionData
 
     public void ConsumeWildCard() => Wild_Card_Count = Math.Max(0, Wild_Card_Count - 1);
 
+    public void ClearWildCards() => Wild_Card_Count = 0;
+
     public void SyncMachineCount(int count) => TopMachine_Count = count;
 
     public AlbumInfo? GetAlbum(int index)

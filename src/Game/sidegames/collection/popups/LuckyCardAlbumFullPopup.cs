@@ -5,7 +5,7 @@ using VELKPS;
 
 namespace VELKCollection;
 
-/// <summary>Celebrates a complete album, and stays until the player has let its coins fly.</summary>
+/// <summary>Celebrates a complete album, or all of them, and stays until the player has let its coins fly.</summary>
 public sealed class LuckyCardAlbumFullPopup : Component
 {
     private Button btn_collect = null!;
@@ -19,6 +19,11 @@ public sealed class LuckyCardAlbumFullPopup : Component
         }
         var popup = CollectionAssets.Create("album_full").Add<LuckyCardAlbumFullPopup>();
         popup.SetData(album, JsonUtil.GetLong(entry, "coins"));
+        if (CardsData.IsLastAlbum(entry))
+        {
+            popup.GameObject.Part("one").Active = false;
+            popup.GameObject.Part("all").Active = true;
+        }
         return popup;
     }
 

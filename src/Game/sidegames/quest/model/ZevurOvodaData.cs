@@ -51,6 +51,9 @@ public sealed partial class ZevurOvodaData
     /// <summary>Unix seconds.</summary>
     public long end_time { get; private set; }
 
+    /// <summary>Each phase begins with a new choice.</summary>
+    public bool HasBegun => difficulty != QuestDifficulty.NULL || finished_theme_count > 0;
+
     public bool IsOver => TimeUtils.GetCurrentTimeUnix() > end_time;
 
     public long OneDollarCoins { get; private set; }
