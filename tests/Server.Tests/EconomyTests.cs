@@ -20,8 +20,11 @@ public class EconomyTests(ITestOutputHelper output)
     /// <summary>The highest return that a machine may have.</summary>
     private const double BestMachine = 0.96;
 
+    /// <summary>From here on a player gains levels for months.</summary>
+    private const int EndlessLevel = 40;
+
     /// <summary>What is played in each case, by as many players as it takes.</summary>
-    private const int Spins = 24_000;
+    private const int Spins = 48_000;
 
     [Theory]
     [InlineData(10, 1)]
@@ -41,6 +44,8 @@ public class EconomyTests(ITestOutputHelper output)
             bets += new Regular(accounts, level, seed, won).Play(bet);
         }
 
+        // What the first levels bring comes once in a player's life.
+        won["levels"] = level < EndlessLevel ? 0 : won["levels"];
         var total = won.ToDictionary(part => part.Key, part => part.Value / bets);
         output.WriteLine($"level {level}, bet {bet}: {total.Values.Sum():P2}; "
             + string.Join(", ", total.Select(part => $"{part.Key} {part.Value:P2}")));
@@ -140,7 +145,7 @@ public class EconomyTests(ITestOutputHelper output)
                     SpendCards();
                 }
 
-                player.Level = player.Level >= level + Levels ? level : player.Level;
+                player.Level = player.Level >= level + (level < EndlessLevel ? 1 : Levels) ? level : player.Level;
             }
 
             return bets;

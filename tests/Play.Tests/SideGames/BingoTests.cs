@@ -58,8 +58,8 @@ public sealed class BingoTests() : PlayTest("--side-games", "bingo")
     [Fact]
     public void The_entry_comes_with_the_level_that_opens_bingo()
     {
-        Run("set level 7", "set coins 900000000", "enter VederErud", "click Button_Max", "rest");
-        while (UserData.user.Level < 8)
+        Run("set level 4", "set coins 900000000", "enter VederErud", "click Button_Max", "rest");
+        while (UserData.user.Level < 5)
         {
             Run($"gone {Entry} 0", "set outcome none", "click Button_Spin", "rest");
         }

@@ -87,7 +87,7 @@ public sealed class CollectionTests() : PlayTest("--side-games", "collection")
     }
 
     [Fact]
-    public void A_new_level_brings_a_pack_that_is_counted_once()
+    public void A_new_level_brings_a_pack_with_the_next_spin()
     {
         Run("set level 19", "set coins 9000000000", "enter VederErud", "click Button_Max", "rest");
         int before = 0;
@@ -97,7 +97,8 @@ public sealed class CollectionTests() : PlayTest("--side-games", "collection")
             Run("set outcome none", "click Button_Spin", "rest");
         }
 
-        Run("run 20", "rest", "gone card_popup 20", "coins", "sounds collection__sounds__drop");
+        Assert.Equal(0, CountCards() - before);
+        Run("set outcome none", "click Button_Spin", "wait card_popup 10", "gone card_popup 20", "rest", "coins", "sounds collection__sounds__drop");
         Assert.Equal((3, 3), (CollectionData.Instance.TopMachine_Count, CountCards() - before));
         Assert.Empty(Complaints);
 

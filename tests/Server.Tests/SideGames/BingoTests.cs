@@ -1,5 +1,8 @@
 using System.Text.Json.Nodes;
+using Rovav.Server.Accounts;
+using Rovav.Server.Economy;
 using Rovav.Server.SideGames;
+using Rovav.Server.SideGames.Bingo;
 
 namespace Rovav.Server.Tests.SideGames;
 
@@ -85,9 +88,9 @@ public sealed class BingoTests : IAsyncLifetime
             await AssertRefusedAsync(Draw, new JsonObject { ["bingo_id"] = id });
         }
 
-        server.SetLevel(7);
+        server.SetLevel(4);
         await AssertRefusedAsync(Draw, Forged(card));
-        server.SetLevel(8);
+        server.SetLevel(5);
         server.SetSideGame("balls", "0");
         await AssertRefusedAsync(Draw, Forged(card));
     }
@@ -110,7 +113,7 @@ public sealed class BingoTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task BetsEarnBallsFromTheUnlockLevelUntilThereAreTwenty()
+    public async Task BetsEarnBallsFromTheUnlockLevelUntilThereAreTwentyOrMore()
     {
         var spins = 0;
         async Task<JsonObject> SpinAsync(string outcome)
@@ -128,13 +131,41 @@ public sealed class BingoTests : IAsyncLifetime
         Assert.Equal((19, 0), ((int)info["ball_left"]!, (int)info["new_balls"]!));
         Assert.InRange((double)info["charging"]!, .001, .1);
 
-        server.SetSideGame("charge", ".995");
+        server.SetSideGame("charge", ".9999");
         info = (await SpinAsync("none"))["bingo_info"]!;
-        Assert.Equal((20, 1), ((int)info["ball_left"]!, (int)info["new_balls"]!));
+        Assert.Equal((22, 3), ((int)info["ball_left"]!, (int)info["new_balls"]!));
         Assert.Null((await SpinAsync("none"))["bingo_info"]);
 
         server.SetSideGame("balls", "0");
         Assert.NotNull((await SpinAsync("respin"))["spin_list"]![0]!["bingo_info"]);
+    }
+
+    [Theory]
+    [InlineData(8, 1)]
+    [InlineData(90, 1)]
+    [InlineData(1400, 1)]
+    [InlineData(1400, .1)]
+    public void BallsComeSeldomHoweverHighTheBetAndNoneIsLost(int level, double shareOfHighestBet)
+    {
+        var bet = (long)(shareOfHighestBet * BetTables.Highest(level));
+        var player = new Player { Level = level };
+        var call = new TestCall(player, new ServerOptions { CipherKey = "" }, new Random(1), null!).Of("", []);
+        var state = player.StateOf<BingoState>();
+        var (came, balls) = (new List<int>(), 0);
+        for (var spin = 0; spin < 600; spin++)
+        {
+            state.Balls = 0;
+            new BingoGame().Hear(call, new HeardSpin("", bet, level, []));
+            balls += state.Balls;
+            if (state.Balls > 0)
+            {
+                came.Add(spin);
+            }
+        }
+
+        Assert.All(came.Zip(came.Skip(1)), pair => Assert.InRange(pair.Second - pair.First, 15, 600));
+        var earned = 600 * Math.Min(1, bet / (.5 * Levels.OneDollar(player)));
+        Assert.InRange(balls, earned - 20, earned);
     }
 
     [Fact]

@@ -156,15 +156,19 @@ public sealed class CollectionTests : IAsyncLifetime
     }
 
     [Theory]
-    [InlineData(1, CardPack.Loose)]
+    [InlineData(1, null)]
+    [InlineData(3, CardPack.Wrapped)]
     [InlineData(9, CardPack.WithSpins)]
-    public async Task ATwentiethLevelBringsATopPackAlsoWhenItIsPassedOver(int gained, int type)
+    public async Task TheLevelsThatBringAPackDoSoWithTheNextSpinWithoutANewLevel(int gained, int? type)
     {
-        server.SetSideGame("levelup", $"{gained}");
+        foreach (var levels in (int[])[gained, 1])
+        {
+            server.SetSideGame("levelup", $"{levels}");
+            var reply = await SpinAsync("none");
+            Assert.Equal((null, null), (reply["cards"], reply["level_up_info"]!["cards"]));
+        }
 
-        var levelUp = (await SpinAsync("none"))["level_up_info"]!;
-
-        Assert.Equal(type, (int)levelUp["cards"]!["collection_type"]!);
+        Assert.Equal(type, (int?)(await SpinAsync("none"))["cards"]?["collection_type"]);
     }
 
     private static JsonObject Parse(string json) => JsonNode.Parse(json)!.AsObject();

@@ -92,7 +92,7 @@ public sealed class QuestTests : IAsyncLifetime
         Assert.Equal(2, (int)(await client.GetAsync(Select, Choice(1, 2)))["difficulty"]!);
         Assert.Equal(2, (int)(await client.GetAsync(Select, Choice(1, 3)))["difficulty"]!);
 
-        server.SetLevel(11);
+        server.SetLevel(7);
         Assert.Equal(0, (int)(await InformAsync())["quest_id"]!);
         await AssertRefusedAsync(Select, Choice(1, 1));
     }

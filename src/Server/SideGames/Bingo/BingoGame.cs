@@ -17,9 +17,18 @@ public sealed class BingoGame : SideGame
     /// <summary>The bets that earn one ball. At this price bingo gives back about a hundredth of them.</summary>
     private const double DollarsPerBall = 0.5;
 
+    /// <summary>A full meter brings so many at least.</summary>
+    private const int BallsPerMeter = 3;
+
+    /// <summary>
+    /// The client covers the machine when balls come. So however high the bet, the meter takes so many spins, and then
+    /// brings all that they have earned.
+    /// </summary>
+    private const int SpinsPerMeter = 20;
+
     public override string Name => "bingo";
 
-    public override int UnlockLevel => 8;
+    public override int UnlockLevel => 5;
 
     public override IEnumerable<(string Name, Command Command)> Commands =>
     [
@@ -56,9 +65,17 @@ public sealed class BingoGame : SideGame
             return;
         }
 
-        state.Charge += Math.Min(1, spin.Charge / (DollarsPerBall * Levels.OneDollar(call.Player)));
-        var earned = (int)state.Charge;
-        state.Charge -= earned;
+        var balls = Math.Min(1, spin.Charge / (DollarsPerBall * Levels.OneDollar(call.Player)));
+        state.Charge += Math.Min(1.0 / SpinsPerMeter, balls / BallsPerMeter);
+        state.EarnedBalls += balls;
+        var earned = 0;
+        if (state.Charge >= 1)
+        {
+            earned = Math.Max(BallsPerMeter, (int)state.EarnedBalls);
+            state.Charge--;
+            state.EarnedBalls = Math.Max(0, state.EarnedBalls - earned);
+        }
+
         state.Balls += earned;
         spin.FirstResult["bingo_info"] = new JsonObject
         {

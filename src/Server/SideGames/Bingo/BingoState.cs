@@ -17,8 +17,11 @@ public sealed class BingoState
 
     public int Balls { get; set; } = WelcomeBalls;
 
-    /// <summary>The way to the next ball, from 0 to below 1.</summary>
+    /// <summary>The way to the next balls, from 0 to below 1.</summary>
     public double Charge { get; set; }
+
+    /// <summary>What the bets have earned since the meter last brought balls.</summary>
+    public double EarnedBalls { get; set; }
 
     /// <summary>The player's level in bingo, which is also the number of its cards.</summary>
     public int Level { get; set; } = 1;

@@ -11,16 +11,17 @@ public sealed class CollectionGame : SideGame
     /// <summary>
     /// The bets that bring one drop. At this price the collection gives back about a hundredth of them.
     /// </summary>
-    private const double DollarsPerDrop = 5;
+    private const double DollarsPerDrop = 8;
 
     /// <summary>A drop's popup holds the reels, so it stays rare even at the highest bets.</summary>
-    private const double HighestChance = 0.04;
+    private const double HighestChance = 0.02;
 
-    private const int LevelsPerPack = 20;
+    private const int LevelsPerPack = 5;
+    private const int LevelsPerTopPack = 20;
 
     public override string Name => "collection";
 
-    public override int UnlockLevel => 10;
+    public override int UnlockLevel => 6;
 
     public override IEnumerable<(string Name, Command Command)> Commands =>
     [
@@ -48,16 +49,15 @@ public sealed class CollectionGame : SideGame
     public override void Hear(Call call, HeardSpin spin)
     {
         var shelf = call.Player.StateOf<CardShelf>();
-        var levelUp = spin.Reply["level_up_info"] as JsonObject;
-        if (levelUp is not null)
+        var hasNewLevel = spin.Reply.ContainsKey("level_up_info");
+        if (hasNewLevel && FindPack(spin.LevelBefore, call.Player.Level) is { } pack)
         {
-            // One spin may gain several levels.
-            var bringsPack = call.Player.Level / LevelsPerPack > spin.LevelBefore / LevelsPerPack;
-            CardGrants.Owe(call, bringsPack ? CardPack.Top() : CardPack.OneCard, "level up");
+            CardGrants.Owe(call, pack, "level up");
         }
 
-        // The client reads a series again after a restart, and would count its cards twice.
-        if (spin.Charge == 0 || spin.Reply.ContainsKey("spin_list"))
+        // What the client tells of a new level would lie over the cards, so they come with a later spin. It also reads
+        // a series again after a restart, and would count its cards twice.
+        if (spin.Charge == 0 || hasNewLevel || spin.Reply.ContainsKey("spin_list"))
         {
             return;
         }
@@ -66,7 +66,7 @@ public sealed class CollectionGame : SideGame
         if (shelf is { OwedPacks: [var owed, ..], WishedDrop: null })
         {
             shelf.OwedPacks.RemoveAt(0);
-            (levelUp ?? spin.Reply)["cards"] = CardGrants.Grant(call, owed.Pack, owed.Source);
+            spin.Reply["cards"] = CardGrants.Grant(call, owed.Pack, owed.Source);
             return;
         }
 
@@ -84,13 +84,19 @@ public sealed class CollectionGame : SideGame
         }
     }
 
+    /// <summary>The pack that new levels bring. One spin may gain several.</summary>
+    private static CardPack? FindPack(int levelBefore, int level) =>
+        level / LevelsPerTopPack > levelBefore / LevelsPerTopPack ? CardPack.Top()
+        : level / LevelsPerPack > levelBefore / LevelsPerPack ? CardPack.Ordinary()
+        : null;
+
     private static DropWish DrawDrop(Call call, long bet)
     {
         var chance = Math.Min(HighestChance, bet / (DollarsPerDrop * Levels.OneDollar(call.Player)));
         return (call.Random.NextDouble() / chance) switch
         {
-            < 0.02 => DropWish.Top,
-            < 0.3 => DropWish.Pack,
+            < 0.03 => DropWish.Top,
+            < 0.6 => DropWish.Pack,
             < 1 => DropWish.Single,
             _ => DropWish.None,
         };

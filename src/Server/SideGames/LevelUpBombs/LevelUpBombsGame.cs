@@ -18,7 +18,7 @@ public sealed class LevelUpBombsGame : SideGame
 
     public override string Name => "levelupbombs";
 
-    public override int UnlockLevel => 6;
+    public override int UnlockLevel => 4;
 
     public override IEnumerable<(string Name, Command Command)> Commands =>
         [("collect_level_up_bombs", WhenOpen(Collect))];

@@ -16,7 +16,7 @@ public sealed class QuestGame : SideGame
 
     public override string Name => "quest";
 
-    public override int UnlockLevel => 12;
+    public override int UnlockLevel => 8;
 
     public override IEnumerable<(string Name, Command Command)> Commands =>
     [
