@@ -23,7 +23,8 @@ internal sealed class SheetWatcher : IDisposable
         player.Pressing += TakePress;
     }
 
-    private static string? Stage => OpenMachine.IsInTransition ? "transition"
+    private static string? Stage => JackpotMoment.Shown is { } jackpot ? $"{jackpot}"
+        : OpenMachine.IsInTransition ? "transition"
         : ThemeSession.Instance.IsInRespin() ? "respins"
         : ThemeSession.Instance.IsFreeSpin() ? "free game"
         : OpenMachine.Reels?.Status == SpinState.STATUS_IDLE && !OpenMachine.IsAtRest ? "stopped"

@@ -8,6 +8,25 @@ internal static class Thunder
     public static readonly SKColor Blue = SKColor.Parse("#38b8ff");
     public static readonly SKColor Violet = SKColor.Parse("#9a6cff");
 
+    /// <summary>Sparks fly from a star of bolts.</summary>
+    public static readonly JackpotMatter Jackpots = new(
+        new Motif((canvas, box) => Neon.DrawLightning(
+            canvas, new SKPoint(box.MidX, box.Top + 14), new SKPoint(box.MidX, box.Bottom - 14), Blue, 5, 3.4f)),
+        "#60c0ff", JackpotFlow.Flying)
+    {
+        Glows = true,
+        Flare = new Motif((canvas, box) =>
+        {
+            for (int bolt = 0; bolt < 12; bolt++)
+            {
+                float angle = (bolt + .5f) * MathF.Tau / 12;
+                var way = new SKPoint(MathF.Cos(angle) * box.Width * .45f, MathF.Sin(angle) * box.Height * .44f);
+                Neon.DrawLightning(canvas, new SKPoint(box.MidX + way.X * .2f, box.MidY + way.Y * .2f),
+                    new SKPoint(box.MidX + way.X, box.MidY + way.Y), bolt % 2 == 0 ? Blue : Violet, bolt + 3, 3);
+            }
+        }),
+    };
+
     /// <summary>An arc that crawls around a box; another seed gives another one.</summary>
     public static void DrawAround(SKCanvas canvas, SKRect box, int seed, float width = 3.4f)
     {

@@ -44,6 +44,7 @@ internal sealed partial class VazevurEzoviri() : MachinePackageV2("VazevurEzovir
         }
         bar.Find("collect_bg")!.Untouchable();
         Scene(bar, [], [.. StackTemplates().Concat(Effects()).Select(template => template.Untouchable()), .. Popups()]);
+        JackpotMoments(new JackpotMatter(Lantern, "#ffb050", JackpotFlow.Rising), isPortrait: true, Tiers);
         BuildPayTable();
     }
 

@@ -108,6 +108,10 @@ public class VazevurEzoviriRespinSettlementPlayer : RespinSettlementPlayerV2
             ? LanternRewards.DrawJackPotImg(cell, win.Code, 1)
             : LanternRewards.DrawCoinsText(cell, win.Coins, .7f);
         Painter.FadeIn(reward, 1, .4f, includeInactive: true);
+        if (win.IsJackpot)
+        {
+            JackpotMoment.Show(Enum.Parse<JackpotType>(win.Code, ignoreCase: true), win.Coins);
+        }
     }
 
     private static IEnumerator FlyHuoQiu(LanternWin[] wins)

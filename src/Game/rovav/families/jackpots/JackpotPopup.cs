@@ -18,11 +18,13 @@ public class JackpotPopup : JackPotPlayingController
         {
             // Nobody could press its button, and the settlement waits for it.
             Close();
+            return;
         }
-        else if (jackPot.Find("type")?.Get<Image>() is { } name)
+        if (jackPot.Find("type")?.Get<Image>() is { } name)
         {
             SetJackpotFrame(name);
         }
+        JackpotMoment.ShowOverPanel(jackpotType, jackpotCoins);
     }
 
     public virtual void SetJackpotFrame(Image image)

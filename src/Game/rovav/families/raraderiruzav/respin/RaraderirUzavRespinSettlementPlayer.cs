@@ -142,6 +142,10 @@ public class RaraderirUzavRespinSettlementPlayer : RespinSettlementPlayer
             {
                 EndPos = to,
             });
+        if (jackpot is { } won)
+        {
+            JackpotMoment.Show(won, coins);
+        }
         sum.AddCoins(coins, Beat, 0);
         yield return Wait.Seconds(Beat);
         if (jackpot is { } collected)

@@ -1,0 +1,42 @@
+namespace Rovav.Content.Packages.Machines;
+
+/// <summary>How much of a jackpot is seen, from a smile to the whole screen.</summary>
+/// <param name="Seconds">How long it lasts.</param>
+/// <param name="Letters">The height of its word.</param>
+/// <param name="Amount">The height of its digits.</param>
+/// <param name="Width">What the word and the amount may take.</param>
+/// <param name="Shade">How dark everything else becomes.</param>
+/// <param name="Pieces">How many fly at once, more or less.</param>
+internal sealed record JackpotSize(
+    float Seconds, float Letters, float Amount, float Width, float Shade, int Pieces)
+{
+    private static readonly JackpotSize[] Landscape =
+    [
+        new(1.8f, 50, 48, 330, 0, 14),
+        new(2.2f, 72, 68, 500, 0, 26),
+        new(3, 136, 104, 860, .5f, 44),
+        new(4.6f, 216, 140, 1180, .9f, 80),
+    ];
+
+    private static readonly JackpotSize[] Portrait =
+    [
+        new(1.8f, 50, 48, 310, 0, 14),
+        new(2.2f, 68, 62, 430, 0, 26),
+        new(3, 124, 84, 580, .5f, 44),
+        new(4.6f, 190, 100, 640, .9f, 80),
+    ];
+
+    /// <summary>The word stands on a plate instead of filling the screen.</summary>
+    public bool IsSmall => Shade == 0;
+
+    public bool IsGreatest => Pieces == Landscape[^1].Pieces;
+
+    /// <summary>Tiers with a name of their own stand between the minor and the grand one.</summary>
+    public static JackpotSize Of(string tier, bool isPortrait) => (isPortrait ? Portrait : Landscape)[tier switch
+    {
+        "mini" => 0,
+        "minor" => 1,
+        "grand" => 3,
+        _ => 2,
+    }];
+}

@@ -1,0 +1,190 @@
+using System.Numerics;
+using System.Text;
+using Rovav.Content.Kit;
+using Rovav.Content.Packages.Celebrations;
+using Rovav.Engine;
+using static Rovav.Content.Widgets.Nodes;
+
+namespace Rovav.Content.Packages.Machines;
+
+// What is seen and heard over the machine when it pays a jackpot. The client's JackpotMoment shows it.
+public abstract partial class MachinePackage
+{
+    /// <summary>
+    /// A moment for each jackpot, from a small plate for "mini" to the whole screen for "grand", with its word, its
+    /// amount and its sound.
+    /// </summary>
+    protected void JackpotMoments(JackpotMatter matter, bool isPortrait, params IReadOnlyList<string> tiers)
+    {
+        var piece = Sprite(Texture("jackpot_piece"), 96, 96, canvas => matter.Piece.Draw(canvas, SKRect.Create(96, 96)));
+        var flare = Sprite(Texture("jackpot_flare"), 640, 320, canvas =>
+            (matter.Flare ?? new Motif((to, box) => DrawBeams(to, box, matter.Light)))
+            .Draw(canvas, SKRect.Create(640, 320)));
+        var screen = isPortrait ? new SKSize(720, 1280) : new SKSize(1280, 720);
+        foreach (string tier in tiers)
+        {
+            var size = JackpotSize.Of(tier, isPortrait);
+            string key = $"rovav__{Name}__prefabs__jackpot_moment_{tier}";
+            var stage = Node("stage").With(
+                EffectNode("flare", key, Flare(flare, size)),
+                EffectNode("pieces", key, Pieces(matter, piece, size, screen)).At(0, PiecesY(matter, size, screen)),
+                size.IsSmall ? SmallSign(tier, size) : LargeWord(tier, size),
+                Label("coins", "0", size.Width, size.Amount * 1.2f, AmountStyle(size)).At(0, AmountY(size)));
+            Template(key, Node("jackpot_moment").Stretch().With(
+                size.IsSmall ? null : Shade("shade", size.Shade),
+                size.IsSmall ? null : Node("rays", 1400, 1400)
+                    .Has<LightRays>(rays => rays.Color = Color.Parse(matter.Light) with { A = .75f }),
+                stage)
+                .Has<Animator>(animator => animator.Data = MomentAnimator(size, isPortrait))
+                .Has<AudioSource>(source => source.Clip = Sound(
+                    $"rovav__{Name}__sounds__jackpot_moment_{tier}", "jackpot-" + SoundOf(size)))
+                .Untouchable());
+        }
+    }
+
+    private static string SoundOf(JackpotSize size) =>
+        size.IsGreatest ? "grand" : size.IsSmall ? size.Letters < 60 ? "mini" : "minor" : "major";
+
+    private static float AmountY(JackpotSize size) =>
+        size.IsGreatest ? -size.Letters * 1.06f : -size.Letters * (size.IsSmall ? .62f : .86f);
+
+    private static TextStyle AmountStyle(JackpotSize size) => new("fonts/win", size.Amount);
+
+    private static void DrawBeams(SKCanvas canvas, SKRect box, string light)
+    {
+        var color = SKColor.Parse(light);
+        canvas.Scale(2, 1);
+        var center = new SKPoint(box.MidX / 2, box.MidY);
+        Rays.Draw(canvas, center, box.Height / 2, 18, color.Fade(.7f), softness: 3);
+        Rays.DrawGlow(canvas, center, box.Height * .46f, color);
+        Rays.DrawGlow(canvas, center, box.Height * .24f, SKColors.White.Fade(.6f));
+    }
+
+    /// <summary>The word above the amount on one of the cabinet's plates.</summary>
+    private GameObject SmallSign(string tier, JackpotSize size)
+    {
+        float height = size.Letters + size.Amount + 46;
+        var color = JackpotPlate.ColorOf(tier);
+        return Picture("sign", Sprite(Texture("jackpot_sign_" + tier), size.Width + 2 * PlateMargin,
+            height + 2 * PlateMargin, canvas =>
+            {
+                var box = SKRect.Create(PlateMargin, PlateMargin, size.Width, height);
+                Theme.Cabinet.DrawPlate(canvas, box, color);
+                Theme.LoudWords(color).DrawByInk(
+                    canvas, tier.ToUpperInvariant(), Shapes.Box(box.MidX, box.Top + 16 + size.Letters * .56f,
+                        size.Width * .8f, size.Letters * 1.1f));
+            }));
+    }
+
+    /// <summary>Letters that jump in one after another; the greatest jackpot has a second line.</summary>
+    private GameObject LargeWord(string tier, JackpotSize size)
+    {
+        var letters = Theme.LoudWords(JackpotPlate.ColorOf(tier)) with { Spacing = .12f };
+        return Node("words").With(
+            Line(tier, size.Letters, size.Letters * (size.IsGreatest ? .78f : .3f), .05f),
+            size.IsGreatest ? Line("jackpot", size.Letters * .5f, size.Letters * -.2f, .5f) : null);
+
+        GameObject Line(string text, float height, float y, float start)
+        {
+            var word = new MovingWord(text.ToUpperInvariant(), letters, height);
+            word = word with { Height = height * Math.Min(1, size.Width / word.Width) };
+            var (parts, moves) = (new StringBuilder(), new StringBuilder());
+            word.Write(parts, moves, "letter", default, word.Height * .1f, size.Seconds, start);
+            string name = $"jackpot_{tier}_{text}";
+            string key = $"rovav__{Name}__animation__{name}";
+            Figure(key, new Act(name, "word/open")
+            {
+                Text = FormattableString.Invariant($"{parts}anim open {size.Seconds}\n{moves}"),
+                Pictures = word.Text.Distinct().ToDictionary(letter => letter.ToString(), letter => Sprite(
+                    Texture($"{name}_{letter}"), word.SizeOf(letter).Width, word.SizeOf(letter).Height,
+                    canvas => word.Draw(canvas, letter))),
+            });
+            return Actor(text, key, name).At(0, y);
+        }
+    }
+
+    private AnimatorData MomentAnimator(JackpotSize size, bool isPortrait)
+    {
+        float seconds = size.Seconds;
+        float At(float time) => time / seconds;
+        (float, float)[] fade = [(0, 0), (At(.15f), 1), (At(seconds - .3f), 1), (1, 0)];
+        var moves = new List<AnimatorMove>
+        {
+            new("", AnimatedProperty.Alpha, fade),
+            new("stage/coins", AnimatedProperty.Scale,
+                (0, 0), (At(.2f), 0), (At(.4f), 1.2f), (At(.52f), 1), (1, 1)),
+        };
+        if (size.IsSmall)
+        {
+            moves.Add(new("stage/sign", AnimatedProperty.Scale,
+                (0, .2f), (At(.18f), 1.15f), (At(.3f), .96f), (At(.4f), 1), (1, 1)));
+        }
+        return Animator(new AnimatorData(
+            $"rovav__{Name}__animators__jackpot_{size.Pieces}{(isPortrait ? "_v" : "")}")
+        {
+            States = [new AnimatorState("show", seconds, [.. moves])],
+        });
+    }
+
+    /// <summary>Flares up, and flickers as long as the moment lasts.</summary>
+    private static ParticleData Flare(Sprite flare, JackpotSize size)
+    {
+        float scale = size.Width / (size.IsSmall ? 400 : 540);
+        Color[] flicker = [Color.White, Color.White with { A = .55f }, Color.White with { A = .9f }];
+        return new("flare")
+        {
+            Sprite = flare,
+            Bursts = [new(0, 1)],
+            Duration = .1f,
+            Life = new(size.Seconds, size.Seconds),
+            Scale = new(scale, scale),
+            ScaleOverLife = [.4f, .95f, 1.05f, 1, 1.05f, 1, 1.05f, 1, 1.05f, 1],
+            ColorOverLife = [.. flicker, .. flicker, .. flicker, Color.White with { A = 0 }],
+        };
+    }
+
+    /// <summary>Around the sign of a small jackpot, and over the whole screen for a large one.</summary>
+    private static ParticleData Pieces(JackpotMatter matter, Sprite piece, JackpotSize size, SKSize screen)
+    {
+        const float longest = 2.4f;
+        var (angle, speed, gravity) = matter.Flow switch
+        {
+            JackpotFlow.Rising => (90, new Vector2(260, 520), 40),
+            JackpotFlow.Falling => (270, new Vector2(160, 420), -80),
+            JackpotFlow.Flying => (90, new Vector2(500, 1300), 0),
+            _ => (90, new Vector2(760, 1250), -1050),
+        };
+        bool isFlying = matter.Flow == JackpotFlow.Flying;
+        float spread = isFlying ? 180 : size.IsSmall ? 60 : 14;
+        float largest = size.Width / 900;
+        return new("pieces")
+        {
+            Sprite = piece,
+            AddsLight = matter.Glows,
+            MostAlive = size.Pieces,
+            Bursts = [new(0, size.Pieces / (size.IsSmall ? 1 : 3))],
+            Rate = size.IsSmall ? 0 : size.Pieces / 1.7f,
+            Duration = Math.Max(.1f, size.Seconds - 1.4f),
+            Life = size.IsSmall ? new(.8f, size.Seconds - .4f) : new(1.4f, longest),
+            Area = size.IsSmall ? new(size.Width * .7f, 60) : isFlying ? new(200, 100) : new(screen.Width, 60),
+            IsBox = true,
+            Direction = new(angle - spread, angle + spread),
+            Speed = speed * (size.IsSmall ? .5f : screen.Height / 720),
+            Gravity = new(0, gravity * (size.IsSmall ? .6f : 1)),
+            Drag = isFlying ? .8f : 0,
+            Scale = new(.3f + .2f * largest, .5f + .9f * largest),
+            ColorOverLife = [Color.White, Color.White, Color.White, Color.White with { A = 0 }],
+            Rotation = new(-40, 40),
+            Spin = matter.Flow == JackpotFlow.Rising ? new(-20, 20) : new(-200, 200),
+        };
+    }
+
+    private static float PiecesY(JackpotMatter matter, JackpotSize size, SKSize screen) => size.IsSmall
+        ? 0
+        : matter.Flow switch
+        {
+            JackpotFlow.Flying => 0,
+            JackpotFlow.Falling => screen.Height / 2 + 40,
+            _ => -screen.Height / 2 - 40,
+        };
+}

@@ -1,0 +1,109 @@
+using Rovav.Engine;
+using VELKModel;
+
+namespace VELKRovav;
+
+/// <summary>
+/// Shows over the machine which jackpot it is paying, and plays its sound. The machine's content makes these moments
+/// with "JackpotMoments"; the greater the jackpot, the more of the screen they fill.
+/// </summary>
+public sealed class JackpotMoment : Component
+{
+    /// <summary>Above the panels that may follow at once, and below BIG WIN.</summary>
+    private const int Order = 900;
+
+    /// <summary>The share of its time in which the amount is counted.</summary>
+    private const float CountShare = .35f;
+
+    private static JackpotMoment? _current;
+
+    private JackpotType _tier;
+    private long _coins;
+    private float _seconds;
+    private JackpotMoment? _next;
+
+    /// <summary>The jackpot whose moment it is; null at any other time.</summary>
+    public static JackpotType? Shown => _current.OrNull()?._tier;
+
+    /// <summary>
+    /// The machine's steps go on below, and touches reach them. A smaller jackpot waits until a greater one has had its
+    /// time.
+    /// </summary>
+    public static void Show(JackpotType tier, long coins)
+    {
+        if (Create(tier, coins) is not { } moment)
+        {
+            return;
+        }
+        if (_current.OrNull() is { } shown && shown._seconds > moment._seconds)
+        {
+            var last = shown;
+            while (last._next.OrNull() is { } next)
+            {
+                last = next;
+            }
+            last._next = moment;
+        }
+        else
+        {
+            moment.Begin();
+        }
+    }
+
+    /// <summary>
+    /// Covers the panel that has just opened for a jackpot, until the moment is over or the player presses. A small
+    /// jackpot has its panel alone.
+    /// </summary>
+    public static void ShowOverPanel(JackpotType tier, long coins)
+    {
+        var moment = Create(tier, coins);
+        if (moment?.GameObject.FindChild("shade")?.Get<Shade>() is { } shade)
+        {
+            shade.IsTouchable = true;
+            shade.GameObject.Add<Button>().Clicked += moment.GameObject.Destroy;
+            moment.Begin();
+        }
+        else
+        {
+            moment?.GameObject.DestroyNow();
+        }
+    }
+
+    protected override void OnDestroy()
+    {
+        if (_current == this)
+        {
+            _next.OrNull()?.Begin();
+        }
+    }
+
+    /// <returns>Hidden; none when the machine has no such moment.</returns>
+    private static JackpotMoment? Create(JackpotType tier, long coins)
+    {
+        string name = $"{ThemeManager.GetInstance().GetThemeResourcesName()}/prefabs/jackpot_moment_{tier}";
+        var panel = RovavResourcesLoader.GetGameObject(name.ToLowerInvariant())?.Instantiate(Scenes.Find("TopView"));
+        if (panel?.Get<Animator>()?.Data?.States is not [var show, ..])
+        {
+            return null;
+        }
+        panel.Active = false;
+        var moment = panel.Add<JackpotMoment>();
+        (moment._tier, moment._coins, moment._seconds) = (tier, coins, show.Seconds);
+        return moment;
+    }
+
+    private void Begin()
+    {
+        if (_current.OrNull() is { } before && before != this)
+        {
+            (_next, before._next) = (before._next, null);
+            before.GameObject.Destroy();
+        }
+        _current = this;
+        GameObject.Active = true;
+        UGUIOrder.AddUGUIOrder(GameObject).SetOrder(Order);
+        GameObject.Find("coins")?.Add<AddWinCoins>().AddCoins(_coins, _seconds * CountShare, 0);
+        RovavSoundPlayer.Instance?.Play(Get<AudioSource>()?.Clip, GameObject);
+        GameObject.Destroy(_seconds);
+    }
+}
