@@ -67,6 +67,7 @@ internal abstract class RaraderirUzavPackage(string label, MachineTheme theme, [
                 Line("words", "FREE SPINS PLAYED", 300).At(-46, 0),
                 Label("freespincount", "10", 70, 46, TextStyle.Gold.At(40)).At(140, 0)))));
         JackpotPanel(JackpotPlate.FourTiers);
+        JackpotMoments(Thunder.Jackpots, isPortrait: false, JackpotPlate.FourTiers);
     }
 
     /// <summary>The pages on the series, the jackpots and the lines.</summary>

@@ -19,7 +19,6 @@ internal sealed class RudovAdira() : RaraderirUzavPackage("RudovAdira", Base)
             "hold_spin_feature_icon",
             Game("normal", Base, "drum", Weather("rain", Rain()).At(0, 380)),
             Game("free", Free, "storm", Weather("fireflies", Embers("#d0ff70", 1400, 600, 14))));
-        JackpotMoments(Thunder.Jackpots, isPortrait: false, JackpotPlate.FourTiers);
         FreeGameTrigger("NO LETTERS, MORE ORBS");
         Prefab(MoreFreeSpins("extra_trigger_free"));
         PayTable(Layout,

@@ -29,7 +29,7 @@ public abstract partial class MachinePackage
                 EffectNode("flare", key, Flare(flare, size)),
                 EffectNode("pieces", key, Pieces(matter, piece, size, screen)).At(0, PiecesY(matter, size, screen)),
                 size.IsSmall ? SmallSign(tier, size) : LargeWord(tier, size),
-                Label("coins", "0", size.Width, size.Amount * 1.2f, AmountStyle(size)).At(0, AmountY(size)));
+                Label("coins", "0", size.Width * (size.IsSmall ? .84f : 1), size.Amount * 1.2f, AmountStyle(size)).At(0, AmountY(size)));
             Template(key, Node("jackpot_moment").Stretch().With(
                 size.IsSmall ? null : Shade("shade", size.Shade),
                 size.IsSmall ? null : Node("rays", 1400, 1400)

@@ -80,8 +80,11 @@ public sealed class JackpotMoment : Component
     /// <returns>Hidden; none when the machine has no such moment.</returns>
     private static JackpotMoment? Create(JackpotType tier, long coins)
     {
-        string name = $"{ThemeManager.GetInstance().GetThemeResourcesName()}/prefabs/jackpot_moment_{tier}";
-        var panel = RovavResourcesLoader.GetGameObject(name.ToLowerInvariant())?.Instantiate(Scenes.Find("TopView"));
+        string name = $"{ThemeManager.GetInstance().GetThemeResourcesName()}/prefabs/jackpot_moment_{tier}"
+            .ToLowerInvariant();
+        var panel = RovavResourcesLoader.ThemeResourcesLoader is { } package && package.Contains(name)
+            ? package.GetGameObject(name)?.Instantiate(Scenes.Find("TopView"))
+            : null;
         if (panel?.Get<Animator>()?.Data?.States is not [var show, ..])
         {
             return null;
