@@ -15,6 +15,9 @@ namespace Rovav.Server;
 /// </summary>
 public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Action<string> log)
 {
+    /// <summary>A player who changes nothing is saved so often, for his time.</summary>
+    private static readonly TimeSpan BetweenSaves = TimeSpan.FromMinutes(1);
+
     private readonly Lock turn = new();
     private readonly ReplyCipher cipher = new(options.CipherKey);
     private readonly Random random = options.Seed is { } seed ? new Random(seed) : new Random();
@@ -22,9 +25,6 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
 
     /// <summary>For each player and command the seed of a draw that hasn't been kept.</summary>
     private readonly Dictionary<(int Player, string Command), long> openDraws = [];
-
-    /// <summary>Each player's latest request to this process, by his own time and by the server's uptime.</summary>
-    private readonly Dictionary<int, (DateTimeOffset Now, TimeSpan Uptime)> latestRequests = [];
 
     private int latestPlayer;
     private int repliesToLose;
@@ -117,8 +117,11 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
         accounts.Load(userId ?? latestPlayer)
         ?? throw new InvalidOperationException("There is no such player yet; one must sign in first.");
 
-    private Call CallOf(Request request, Player player) =>
-        new(request, player, accounts, options.Clock()) { Options = options, Random = random, Log = log };
+    private Call CallOf(Request request, Player player)
+    {
+        OwnTime.Follow(player, options.Clock(), options.Uptime(), isBack: request.Command == "login");
+        return new(request, player, accounts) { Options = options, Random = random, Log = log };
+    }
 
     /// <summary>Null while nothing can be stored: the client asks again, until it can.</summary>
     private Reply? Answer(Request request)
@@ -137,7 +140,6 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
             catch (Exception error)
             {
                 // Undone as a whole and not remembered: the client may try again.
-                latestRequests.Clear();
                 if (error is SqliteException && accounts.Problem is { } problem)
                 {
                     log($"{request.Command} waits: {problem}");
@@ -156,8 +158,7 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
         if (player is not null)
         {
             var call = CallOf(request, player);
-            FollowClock(call);
-            Vip.SendGifts(player, call.Now);
+            Vip.SendGifts(player);
             InboxCommands.TellCodes(call);
             options.SideGames.SignIn(call);
             accounts.Save(player);
@@ -166,25 +167,6 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
         }
 
         return reply;
-    }
-
-    /// <returns>Whether the player has to be saved for it.</returns>
-    private bool FollowClock(Call call)
-    {
-        var (player, uptime) = (call.Player, options.Uptime());
-        var before = (player.Ahead, player.DaysAhead);
-        var leapt = OwnTime.Follow(player, call.Clock,
-            latestRequests.TryGetValue(player.Id, out var latest) ? latest.Now + uptime - latest.Uptime : null);
-        latestRequests[player.Id] = (call.Now, uptime);
-        if (leapt > TimeSpan.Zero)
-        {
-            player.BoostEnds = Move(player.BoostEnds);
-            options.SideGames.MoveBoosters(call, Move);
-        }
-
-        return leapt > TimeSpan.Zero || (player.Ahead, player.DaysAhead) != before;
-
-        DateTimeOffset Move(DateTimeOffset end) => end > call.Now - leapt ? end + leapt : end;
     }
 
     private Reply AnswerPlayer(Request request)
@@ -200,9 +182,10 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
             return Reply.Refusal(ReplyCode.Logical, "There is no such command.");
         }
 
-        // Some leave the game open for days, and meanwhile the clock is put right.
+        var (latest, daysAhead) = (player.LatestRequest, player.DaysAhead);
         var call = CallOf(request, player);
-        if (FollowClock(call) | Vip.SendGifts(player, call.Now))
+        var hasPassed = call.Now - latest > BetweenSaves || player.DaysAhead != daysAhead;
+        if (Vip.SendGifts(player) || hasPassed)
         {
             accounts.Save(player);
         }
@@ -239,7 +222,7 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
         if (reply.Code == ReplyCode.Success)
         {
             accounts.Save(player);
-            accounts.Remember(player.Id, request, reply, call.Clock);
+            accounts.Remember(player.Id, request, reply, options.Clock());
             openDraws.Remove(draw);
         }
 

@@ -269,12 +269,7 @@ public class AccountTests
         var now = new DateTimeOffset(2030, 1, 1, 12, 0, 0, TimeSpan.Zero);
         var codes = new Dictionary<string, long> { ["SUMMER"] = 500 };
         await using var server = await TestServer.StartAsync(
-            options => options with
-            {
-                RedeemCodes = codes,
-                Clock = () => now,
-                Uptime = () => now - DateTimeOffset.UnixEpoch,
-            });
+            options => options with { RedeemCodes = codes, Clock = () => now });
         using var client = await TestClient.SignInAsync(server, "device");
         await ComeBackAsync(0, [0]);
         await ComeBackAsync(7, [0]);
@@ -288,7 +283,7 @@ public class AccountTests
         // After some days, expects the letters that tell the code in these places.
         async Task ComeBackAsync(int days, int[] places)
         {
-            now = now.AddDays(days);
+            await client.LiveThroughAsync(days, () => now = now.AddDays(1));
             await client.LoginAsync("device");
             Assert.Equal(places, (await LettersAsync()).Index()
                 .Where(letter => ((string)letter.Item!["title"]!).EndsWith("SUMMER", StringComparison.Ordinal))

@@ -5,10 +5,10 @@ using Rovav.Server.SideGames;
 
 namespace Rovav.Server.Tests;
 
-/// <summary>What a player may expect whose clock is wrong, or who stays away.</summary>
+/// <summary>What a player can rely on, however rarely he plays and whatever his clock shows.</summary>
 public sealed class ClockTests
 {
-    private static readonly DateTimeOffset Start = new(2026, 12, 28, 18, 0, 0, TimeSpan.Zero);
+    private static readonly DateTimeOffset Start = new(new DateTime(2026, 12, 28, 18, 0, 0, DateTimeKind.Local));
 
     /// <summary>What can be had every evening.</summary>
     private static readonly (string Command, JsonObject Data)[] Gifts =
@@ -32,57 +32,57 @@ public sealed class ClockTests
     [InlineData("1:365 2 3", 3)]
     [InlineData("1:365! 2 3", 3)]
     [InlineData("1:365 2:365 3 4:365 5", 5)]
-    [InlineData("1:365 2:200 3:-5 4", 5)]
-    [InlineData("1:-20 2:-20 3", 4)]
-    [InlineData("1:-731! 2:-731! 3:-731! 4:-731!", 5)]
+    [InlineData("1:30 2 3:30 4 5:30 6", 6)]
+    [InlineData("1:-20 2:-20 3", 3)]
+    [InlineData("1:-731! 2:-731! 3:-731! 4:-731!", 4)]
+    // An empty battery: the clock always begins with the same day.
+    [InlineData("1:-1.01 2:-2.02 3:-3.03 4:-4.04", 4)]
     // Where two systems share a computer, one often takes the clock for local time.
     [InlineData("1:.33! 2:.33! 3:.33! 4:.33! 5:.33!", 6)]
     [InlineData("1:-.33! 2 3:-.33! 4 5:-.33!", 6)]
-    public async Task TheWorldWaitsForItsPlayer(string evenings, int days)
+    public async Task TheWorldWaitsForHim(string evenings, int days)
     {
         await using var computer = new Computer();
         await computer.StartAsync(Start);
         computer.Prepare(("stars", "900"), ("pass", "1"), ("bingolevel", "12"), ("difficulty", "hard"),
             ("questdone", "17"), ("stamps", "3"), ("carddays", "90"), ("checkins", "4"));
         var (before, ends) = await LookAsync(computer.Client);
-        await TakeGiftsAsync();
+        await computer.AskForAsync(Gifts);
         foreach (var (index, evening) in evenings.Split(' ').Index())
         {
             var numbers = evening.TrimEnd('!').Split(':').Select(text => double.Parse(text, CultureInfo.InvariantCulture));
             var right = Start.AddDays(numbers.First()).AddMinutes(3 * index + 3);
             await computer.StartAsync(right.AddDays(numbers.Skip(1).Sum()));
             Assert.Equal(before, (await LookAsync(computer.Client)).State);
-            await TakeGiftsAsync();
+            Assert.Equal(Gifts.Length, await computer.AskForAsync(Gifts));
             if (evening.EndsWith('!'))
             {
-                (computer.Clock, computer.Uptime) = (right.AddMinutes(2), computer.Uptime.Add(TimeSpan.FromMinutes(2)));
+                computer.Pass(TimeSpan.FromMinutes(2), right.AddMinutes(2));
                 Assert.Equal(before, (await LookAsync(computer.Client)).State);
             }
         }
 
         Assert.InRange((ends - (await LookAsync(computer.Client)).SeasonEnds) / 86_400.0, 0, days + .1);
-
-        async Task TakeGiftsAsync()
-        {
-            foreach (var (command, data) in Gifts)
-            {
-                await computer.Client.GetAsync(command, data);
-            }
-        }
     }
 
-    /// <summary>He closes the game, and opens it at once with a clock that has leapt.</summary>
-    [Theory]
-    [InlineData(365)]
-    [InlineData(-20)]
-    public async Task ALeapTakesNoBooster(int days)
+    [Fact]
+    public async Task WhatComesOnceADayComesAtLocalMidnight()
     {
         await using var computer = new Computer();
         await computer.StartAsync(Start);
-        computer.Prepare(("boost", "30"));
-        await computer.StartAsync(Start.AddDays(days));
-        var person = (await computer.Client.GetAsync("get_profile"))["personal_info"]!;
-        Assert.Equal(30 * 60, (int)person["xp_boost_left_seconds"]!);
+        computer.Prepare(("carddays", "90"), ("checkins", "4"));
+        var daily = Gifts[..4];
+        Assert.Equal(daily.Length, await computer.AskForAsync(daily));
+        Assert.Equal(6 * 3600, await TasksEndAsync());
+
+        computer.Pass(TimeSpan.FromSeconds(6 * 3600 - 1));
+        Assert.Equal((0, 1), (await computer.AskForAsync(daily), await TasksEndAsync()));
+
+        computer.Pass(TimeSpan.FromSeconds(1));
+        Assert.Equal((daily.Length, 24 * 3600), (await computer.AskForAsync(daily), await TasksEndAsync()));
+
+        async Task<int> TasksEndAsync() =>
+            (int)(await computer.Client.GetAsync("mission_info"))["spin_dash"]!["normal_mission_left_seconds"]!;
     }
 
     /// <summary>A panel's countdown goes on evenly, and what it then offers has to be given.</summary>
@@ -96,48 +96,56 @@ public sealed class ClockTests
     [InlineData(365 * 1440, -365 * 1440)]
     public async Task WhatCountsDownWhileTheClockIsSetIsReadyInTime(int before, int after)
     {
-        var (now, uptime) = (Start, TimeSpan.Zero);
-        await using var server = await TestServer.StartAsync(
-            options => options with { SideGames = SideGameSet.All, Clock = () => now, Uptime = () => uptime });
-        using var client = await TestClient.SignInAsync(server);
-        now = now.AddMinutes(before);
-        var silver = new JsonObject { ["fravo_id"] = 1, ["fravo_name"] = "silver" };
-        var countdown = TimeSpan.FromSeconds((int)(await client.GetAsync("collect_fravo_bonus", silver))["left_seconds"]!);
-        (now, uptime) = (now + countdown - TimeSpan.FromSeconds(5), uptime + countdown - TimeSpan.FromSeconds(5));
-        Assert.NotEqual(0, (int)(await client.SendAsync("collect_fravo_bonus", silver))["code"]!);
-
-        (now, uptime) = (now.AddMinutes(after).AddSeconds(5), uptime + TimeSpan.FromSeconds(5));
-        await client.GetAsync("collect_fravo_bonus", silver);
-    }
-
-    /// <summary>The clock is put right while he plays, and may have been ahead before.</summary>
-    /// <param name="hours">How far the clock is ahead or behind at the start.</param>
-    [Theory]
-    [InlineData(0)]
-    [InlineData(-2550 * 24)]
-    [InlineData(-30)]
-    [InlineData(-8)]
-    [InlineData(8)]
-    [InlineData(365 * 24)]
-    public async Task ABoosterLastsAsLongAsItShowed(int hours)
-    {
         await using var computer = new Computer();
         await computer.StartAsync(Start);
-        await LookAsync(computer.Client);
-        await computer.StartAsync(Start.AddDays(1).AddHours(hours));
+        computer.Clock = Start.AddMinutes(before);
+        var silver = Gifts[4];
+        var reply = await computer.Client.GetAsync(silver.Command, silver.Data);
+        var countdown = TimeSpan.FromSeconds((int)reply["left_seconds"]!);
+        computer.Pass(countdown - TimeSpan.FromSeconds(5));
+        Assert.Equal(0, await computer.AskForAsync(silver));
+
+        computer.Pass(TimeSpan.FromSeconds(5), computer.Clock.AddMinutes(after).AddSeconds(5));
+        Assert.Equal(1, await computer.AskForAsync(silver));
+    }
+
+    /// <summary>Boosters lose no minute when the clock leaps, neither between two starts nor while he plays.</summary>
+    /// <param name="hours">How far the clock is ahead or behind, until it is put right while he plays.</param>
+    /// <param name="windows">Each has a server of its own.</param>
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(-2550 * 24, 1)]
+    [InlineData(-30, 1)]
+    [InlineData(-8, 1)]
+    [InlineData(8, 3)]
+    [InlineData(365 * 24, 1)]
+    [InlineData(365 * 24, 3)]
+    public async Task ABoosterLastsAsLongAsItShowed(int hours, int windows)
+    {
+        await using var computer = new Computer { Windows = windows };
+        await computer.StartAsync(Start);
         await LookAsync(computer.Client);
         computer.Prepare(("boost", "30"), ("questboost", "30"));
         await BuyAsync("bingo_x2_ball", "bingo_9.99", "bingo_confirm_purchase");
         await BuyAsync("bingo_power_chest", "bingo_2.99", "bingo_confirm_purchase");
-        Assert.Equal("30 30 30", await LeftAsync());
+        await ExpectAsync("30 30 30");
 
-        (computer.Clock, computer.Uptime) = (Start.AddDays(1).AddMinutes(2), TimeSpan.FromMinutes(2));
-        Assert.Equal("28 28 28", await LeftAsync());
+        if (Math.Abs(hours) > 24)
+        {
+            await computer.StartAsync(Start.AddHours(hours));
+            await ExpectAsync("30 30 30");
+        }
+
+        computer.Clock = Start.AddHours(hours);
+        await ExpectAsync("30 30 30");
+
+        computer.Pass(TimeSpan.FromMinutes(2), Start.AddMinutes(2));
+        await ExpectAsync("28 28 28");
         var quest = await BuyAsync("quest_boosts", "quest_2.00", "confirm_quest_boosts_purchase");
         Assert.Equal("48", Minutes(quest["quest_boosts_left_seconds"]));
 
-        (computer.Clock, computer.Uptime) = (Start.AddDays(1).AddMinutes(30), TimeSpan.FromMinutes(30));
-        Assert.Equal("0 0 0", await LeftAsync());
+        computer.Pass(TimeSpan.FromMinutes(28));
+        await ExpectAsync("0 0 0");
 
         async Task<JsonNode> BuyAsync(string type, string sku, string confirmation)
         {
@@ -148,12 +156,15 @@ public sealed class ClockTests
             return await computer.Client.GetAsync(confirmation, new JsonObject { ["orderid"] = type });
         }
 
-        async Task<string> LeftAsync()
+        async Task ExpectAsync(string minutes)
         {
-            var person = (await computer.Client.GetAsync("get_profile"))["personal_info"]!;
-            var bingo = await computer.Client.GetAsync("bingo_information");
-            return string.Join(' ', Minutes(person["xp_boost_left_seconds"]), Minutes(bingo["x2_balls_left_seconds"]),
-                Minutes(bingo["power_chests_left_seconds"]));
+            foreach (var client in computer.Clients)
+            {
+                var person = (await client.GetAsync("get_profile"))["personal_info"]!;
+                var bingo = await client.GetAsync("bingo_information");
+                Assert.Equal(minutes, string.Join(' ', Minutes(person["xp_boost_left_seconds"]),
+                    Minutes(bingo["x2_balls_left_seconds"]), Minutes(bingo["power_chests_left_seconds"])));
+            }
         }
 
         static string Minutes(JsonNode? seconds) => $"{Math.Round((double)seconds! / 60)}";
@@ -179,32 +190,58 @@ public sealed class ClockTests
     private sealed class Computer : IAsyncDisposable
     {
         private readonly string folder = Directory.CreateTempSubdirectory("clock-").FullName;
-        private GameServer? server;
+        private readonly List<GameServer> servers = [];
+        private TimeSpan uptime;
+
+        public int Windows { get; init; } = 1;
 
         public DateTimeOffset Clock { get; set; }
 
-        public TimeSpan Uptime { get; set; }
+        public List<TestClient> Clients { get; } = [];
 
-        public TestClient Client { get; private set; } = null!;
+        public TestClient Client => Clients[0];
 
         public async Task StartAsync(DateTimeOffset clock)
         {
             await StopAsync();
             Clock = clock;
-            server = await TestServer.StartAsync(options => options with
+            for (var window = 0; window < Windows; window++)
             {
-                SideGames = SideGameSet.All, Clock = () => Clock, Uptime = () => Uptime, DataDirectory = folder,
-            });
-            Client = await TestClient.SignInAsync(server);
-            server.SetLevel(40);
+                servers.Add(await TestServer.StartAsync(options => options with
+                {
+                    SideGames = SideGameSet.All, Clock = () => Clock, Uptime = () => uptime, DataDirectory = folder,
+                }));
+                Clients.Add(await TestClient.SignInAsync(servers[^1]));
+            }
+
+            servers[0].SetLevel(40);
         }
 
         public void Prepare(params ReadOnlySpan<(string Name, string Value)> possessions)
         {
             foreach (var (name, value) in possessions)
             {
-                server!.SetSideGame(name, value);
+                servers[0].SetSideGame(name, value);
             }
+        }
+
+        /// <summary>Lets time pass, after which the clock may have been set.</summary>
+        public void Pass(TimeSpan time, DateTimeOffset? clock = null)
+        {
+            Clock = clock ?? Clock + time;
+            uptime += time;
+        }
+
+        /// <returns>How many of the gifts he gets.</returns>
+        public async Task<int> AskForAsync(params (string Command, JsonObject Data)[] gifts)
+        {
+            var given = 0;
+            foreach (var (command, data) in gifts)
+            {
+                given += (int)(await Client.SendAsync(command, data))["code"]! == 0 ? 1 : 0;
+            }
+
+            return given;
         }
 
         public async ValueTask DisposeAsync()
@@ -215,11 +252,14 @@ public sealed class ClockTests
 
         private async Task StopAsync()
         {
-            if (server is not null)
+            Clients.ForEach(client => client.Dispose());
+            Clients.Clear();
+            foreach (var server in servers)
             {
-                Client.Dispose();
                 await server.DisposeAsync();
             }
+
+            servers.Clear();
         }
     }
 }

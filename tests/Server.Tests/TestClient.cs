@@ -58,6 +58,16 @@ public sealed class TestClient : IDisposable
         return reply["data"] as JsonObject ?? [];
     }
 
+    /// <summary>The player is there on so many days. When the clock leaps over them, only one passes for him.</summary>
+    public async Task LiveThroughAsync(int days, Action nextDay)
+    {
+        for (var day = 0; day < days; day++)
+        {
+            nextDay();
+            await GetAsync("get_profile");
+        }
+    }
+
     public async Task<JsonObject> SendAsync(string command, JsonObject? data = null, string? identifier = null)
     {
         identifier ??= $"cmd_{UserId}_{Guid.NewGuid():N}_{++requests}";

@@ -37,7 +37,7 @@ public sealed partial class Script(Session session)
           set coins N             also "level"; on the server and in the client, also before the first sign-in
           set outcome NAME        of the next spin, such as freespin, respin, jackpot, bigwin
           set clock TIME          of client and server: +90 (seconds), +15m, -4h, +1d, or 2026-03-01T08:00 (UTC)
-          set time +15d           so much time has passed, while the game was open
+          set days N              so many days pass while the game is open; a clock that leaps brings only the next one
           set setting KEY VALUE   a stored setting: a whole number, a fraction, or a text (in quotes if it is a number)
           set NAME VALUE          a side game's state, or the club's and the shop's
           mash SPINS              press the open machine's buttons at random and lose some replies, for so many spins

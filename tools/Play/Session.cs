@@ -260,9 +260,6 @@ public sealed class Session : IDisposable
         LocalServer.ForgetSessions();
     }
 
-    /// <summary>Time that has passed without a frame.</summary>
-    public TimeSpan Slept { get; set; }
-
     /// <summary>The computer's clock, which the local server reads and the client follows.</summary>
     public void MoveClock(TimeSpan time)
     {
@@ -391,7 +388,7 @@ public sealed class Session : IDisposable
         // Else the server would take the other account's unknown device for the first player's.
         IsPersonal = !Options.ChangesAccount,
         Clock = () => new DateTimeOffset(Time.ComputerClock),
-        Uptime = () => TimeSpan.FromSeconds(Time.RealNow) + Slept,
+        Uptime = () => TimeSpan.FromSeconds(Time.RealNow),
         Patience = Timeout.InfiniteTimeSpan,
         Log = Options.IsVerbose ? line => Console.WriteLine($"server: {line}") : null,
     });

@@ -40,10 +40,8 @@ internal sealed class Setter(Session session)
                 case "clock":
                     SetClock(value);
                     break;
-                case "time":
-                    var before = Time.ComputerClock;
-                    SetClock(value);
-                    session.Slept += Time.ComputerClock - before;
+                case "days":
+                    LiveThrough((int)Script.Number(value));
                     break;
                 case "outcome":
                     SignIn().SetNextOutcome(value, machine: ThemeManager.current_theme?.Name);
@@ -103,7 +101,7 @@ internal sealed class Setter(Session session)
 
     private void SetSideGame(string name, string value)
     {
-        string[] known = ["coins", "level", "outcome", "clock", "setting", .. session.Options.SideGames.SettingNames];
+        string[] known = ["coins", "level", "outcome", "clock", "days", "setting", .. session.Options.SideGames.SettingNames];
         if (!known.Contains(name) || name == "setting")
         {
             throw new StepFailed($"there is no {name} to set, only {string.Join(", ", known)}; "
@@ -128,6 +126,16 @@ internal sealed class Setter(Session session)
         if (!session.RunUntil(() => hasCome, LongestWait))
         {
             throw new StepFailed("the player's profile doesn't come");
+        }
+    }
+
+    /// <summary>However far the clock is put ahead, for the player it is tomorrow. So the days come one by one.</summary>
+    private void LiveThrough(int days)
+    {
+        for (int day = 0; day < days; day++)
+        {
+            SetClock("+1d");
+            FetchProfile();
         }
     }
 

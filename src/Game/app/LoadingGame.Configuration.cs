@@ -40,7 +40,8 @@ public sealed partial class LoadingGame
         ("daily_wheel_config",
             data => WhenPresent(data, "daily_wheel_config", _ => UserData.wheelData.UpdateDailyBonusConfig(data)),
             "ParseDailyWheel Error "),
-        ("checkin_config", data => WhenPresent(data, "checkin_config", TakeCheckIn), null),
+        ("checkin_config", data => WhenPresent(
+            data, "checkin_config", DailyLoginBonusData.GetInstance().UpdateDailyLoginBonusData), null),
         ("ParseTimingBonusConfig", TimingBonusData.GetInstance().UpdateTimingBonusConfig, null),
         ("ParseFravoWheelData", FravoWheelData.GetInstance().UpdateData, null),
         ("fravo_multiplier",
@@ -107,12 +108,6 @@ public sealed partial class LoadingGame
         {
             take(section);
         }
-    }
-
-    private static void TakeCheckIn(JsonNode config)
-    {
-        DailyLoginBonusData.GetInstance().ForgetEarlyClaim(config);
-        DailyLoginBonusData.GetInstance().UpdateDailyLoginBonusData(config);
     }
 
     private static void TakeProfile(JsonNode data)

@@ -6,14 +6,16 @@ using Rovav.Server.Net;
 namespace Rovav.Server.Commands;
 
 /// <summary>One request of a signed-in player, with all that answering it needs.</summary>
-/// <param name="Clock">What the computer shows, right or wrong.</param>
-public sealed record Call(Request Request, Player Player, AccountStore Accounts, DateTimeOffset Clock)
+public sealed record Call(Request Request, Player Player, AccountStore Accounts)
 {
     /// <summary>The player's <see cref="OwnTime"/>. All that is kept about him goes by it.</summary>
-    public DateTimeOffset Now => Clock + Player.Ahead;
+    public DateTimeOffset Now => Player.LatestRequest;
 
-    /// <summary>The client's day is a local one, and this server runs beside it.</summary>
-    public DateOnly Today => OwnTime.DayOf(Player, Now);
+    /// <inheritdoc cref="Player.Today"/>
+    public DateOnly Today => Player.Today;
+
+    /// <inheritdoc cref="Player.BoosterTime"/>
+    public DateTimeOffset BoosterTime => Player.BoosterTime;
 
     public required ServerOptions Options { get; init; }
 

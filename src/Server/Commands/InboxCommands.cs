@@ -33,7 +33,7 @@ public static class InboxCommands
     public static IReadOnlyList<InboxMessage> MessagesOf(Player player, DateTimeOffset now)
     {
         List<InboxMessage> messages = [.. player.Inbox];
-        if (RewardCommands.VideosLeft(player, now) is > 0 and var left)
+        if (RewardCommands.VideosLeft(player) is > 0 and var left)
         {
             const int all = RewardCommands.VideosADay;
             messages.Add(new(VideoId, VideoType, $"VIDEO {all - left + 1} OF {all} TODAY",

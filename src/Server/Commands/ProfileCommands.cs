@@ -41,11 +41,11 @@ public static partial class ProfileCommands
             ["lev_inflation"] = Levels.Inflation(player.Level),
             ["create_seconds"] = (long)(now - player.Created).TotalSeconds,
             ["paymentcount"] = player.Orders.Count,
-            ["server_time"] = now.UtcDateTime.ToString("yyyy-MM-dd HH:mm:ss"),
+            ["server_time"] = now.ToString("yyyy-MM-dd HH:mm:ss"),
             ["is_test"] = player.IsTester ? 1 : 0,
             ["spintimes"] = player.Spins,
             ["multiplier"] = 1,
-            ["xp_boost_left_seconds"] = SecondsUntil(player.BoostEnds, now),
+            ["xp_boost_left_seconds"] = SecondsUntil(player.BoostEnds, player.BoosterTime),
             ["inboxcount"] = InboxCommands.MessagesOf(player, now).Count,
             ["vip_level"] = player.VipLevel,
             ["vip_points"] = player.VipPoints,
@@ -57,7 +57,7 @@ public static partial class ProfileCommands
             ["fravo_bonus_info"] = BonusLadder(),
             ["level_up_bombs"] = new JsonObject(),
         },
-        ["daily_bonus"] = WheelCommands.TurnsOf(player, now),
+        ["daily_bonus"] = WheelCommands.TurnsOf(player),
         ["timing_bonus"] = new JsonObject
         {
             ["coins"] = 0,
@@ -65,7 +65,7 @@ public static partial class ProfileCommands
             ["index"] = 0,
             ["advertisement_left"] = 0,
         },
-        ["shop_bonus"] = RewardCommands.ShopBonus(player, now),
+        ["shop_bonus"] = RewardCommands.ShopBonus(player),
     };
 
     /// <summary>The timed bonuses while their game is switched off: the timers never run out.</summary>

@@ -32,7 +32,7 @@ public static class RewardCommands
         var player = call.Player;
         var config = CardGifts.Section(call, "checkin_config");
 
-        var today = call.Today;
+        var today = player.CalendarDay;
         var second = player.Milestone > 0 ? config["monthly_bonus"]![player.Milestone - 1]! : null;
 
         // Over midnight both are due, and the player gets the one that he has been shown.
@@ -70,7 +70,7 @@ public static class RewardCommands
     /// <summary>The check-in's rewards as this player gets them, and which of them is next.</summary>
     public static JsonObject Calendar(Call call)
     {
-        var (player, today) = (call.Player, call.Today);
+        var (player, today) = (call.Player, call.Player.CalendarDay);
         var calendar = CardGifts.Section(call, "checkin_config");
         foreach (var reward in calendar.SelectMany(list => list.Value!.AsArray()))
         {
@@ -88,10 +88,10 @@ public static class RewardCommands
     }
 
     /// <summary>A little something in the shop, once a day.</summary>
-    public static JsonObject ShopBonus(Player player, DateTimeOffset now) => new()
+    public static JsonObject ShopBonus(Player player) => new()
     {
         ["dollar"] = ShopBonusDollars * Vip.ShopBonusFactor(player),
-        ["available"] = player.LastShopBonus < OwnTime.DayOf(player, now) ? 1 : 0,
+        ["available"] = player.LastShopBonus < player.Today ? 1 : 0,
     };
 
     public static Reply CollectShopBonus(Call call)
@@ -109,15 +109,15 @@ public static class RewardCommands
     }
 
     /// <summary>Videos that still pay today.</summary>
-    public static int VideosLeft(Player player, DateTimeOffset now) =>
-        player.LastVideo >= OwnTime.DayOf(player, now) ? VideosADay - player.Videos : VideosADay;
+    public static int VideosLeft(Player player) =>
+        player.LastVideo >= player.Today ? VideosADay - player.Videos : VideosADay;
 
     public static long CoinsForVideo(Player player) => VideoCoins * (long)Levels.Inflation(player.Level);
 
     /// <summary>Lets a video begin. It pays when the client says that it was watched to the end.</summary>
     public static Reply WatchVideo(Call call)
     {
-        if (VideosLeft(call.Player, call.Now) <= 0)
+        if (VideosLeft(call.Player) <= 0)
         {
             return Reply.Refusal(ReplyCode.Logical, "There are no more videos today.");
         }
@@ -135,7 +135,7 @@ public static class RewardCommands
         }
 
         player.IsWatching = false;
-        player.Videos = VideosADay - VideosLeft(player, call.Now) + 1;
+        player.Videos = VideosADay - VideosLeft(player) + 1;
         player.LastVideo = call.Today;
         var coins = CoinsForVideo(player);
         player.Coins += coins;
@@ -199,14 +199,14 @@ public static class RewardCommands
         Vip.Gain(player, (int?)reward["vip_points"] ?? 0);
         if ((double?)reward["xp_boost"] is { } hours)
         {
-            Levels.Boost(player, hours, call.Now);
+            Levels.Boost(player, hours);
         }
 
         var data = new JsonObject
         {
             ["coins"] = coins,
             ["vip_level"] = player.VipLevel,
-            ["xp_boost_left_seconds"] = ProfileCommands.SecondsUntil(player.BoostEnds, call.Now),
+            ["xp_boost_left_seconds"] = ProfileCommands.SecondsUntil(player.BoostEnds, call.BoosterTime),
             ["inflation_info"] = Levels.InflationInfo(player),
         };
         CardGifts.Deliver(call, reward, "check-in", data);

@@ -15,7 +15,7 @@ public static class ShopCommands
     public static JsonObject Shelves(Call call)
     {
         var shelves = CardGifts.Section(call, "shop_item_list");
-        MonthCard.Of(call).AddTo(shelves["month_vip"]!, call.Now);
+        MonthCard.Of(call).AddTo(shelves["month_vip"]!, call.Today);
         NamePoints(shelves["shop_items"]!, call);
         NamePoints(shelves["bonus_wheel"]!, call);
         return shelves;

@@ -23,9 +23,9 @@ public static class WheelCommands
     private static readonly WeightedTable<int> Draws =
         new(Weights.Select((weight, wedge) => KeyValuePair.Create(wedge, weight)));
 
-    public static JsonObject TurnsOf(Player player, DateTimeOffset now) => new()
+    public static JsonObject TurnsOf(Player player) => new()
     {
-        ["free_times"] = player.LastWheel < OwnTime.DayOf(player, now) ? 1 : 0,
+        ["free_times"] = player.LastWheel < player.Today ? 1 : 0,
         ["paid_times"] = player.PaidWheels,
     };
 

@@ -50,8 +50,9 @@ public static class Levels
     /// <summary>
     /// Lets experience count double for so many hours more, and returns the seconds that are left of that.
     /// </summary>
-    public static long Boost(Player player, double hours, DateTimeOffset now)
+    public static long Boost(Player player, double hours)
     {
+        var now = player.BoosterTime;
         player.BoostEnds = (player.BoostEnds > now ? player.BoostEnds : now).AddHours(hours);
         return (long)Math.Ceiling((player.BoostEnds - now).TotalSeconds);
     }

@@ -24,28 +24,25 @@ public sealed class MonthCard
 
     public static MonthCard Of(Call call) => call.Player.StateOf<MonthCard>();
 
-    /// <summary>The client counts down to midnight of the server's time, so the card's day is that of UTC.</summary>
-    public static DateOnly Today(DateTimeOffset now) => DateOnly.FromDateTime(now.UtcDateTime);
-
     public static Reply Collect(Call call)
     {
         var (player, card) = (call.Player, Of(call));
-        if (call.Data.Int("item_id") != Product.ItemId || card.DaysLeft < 1 || card.LastCollect >= Today(call.Now))
+        if (call.Data.Int("item_id") != Product.ItemId || card.DaysLeft < 1 || card.LastCollect >= call.Today)
         {
             return Reply.Refusal(ReplyCode.Logical, "The card has nothing to collect today.");
         }
 
         card.DaysLeft--;
-        card.LastCollect = Today(call.Now);
+        card.LastCollect = call.Today;
         var coins = Product.Dollars * Levels.OneDollar(player);
         player.Coins += coins;
         Vip.Gain(player, (int)Terms["daily_vip_points"]!);
         return Reply.Success(new JsonObject { ["collected_coins"] = coins, ["vip_level"] = player.VipLevel });
     }
 
-    public void AddTo(JsonNode terms, DateTimeOffset now)
+    public void AddTo(JsonNode terms, DateOnly today)
     {
         terms["left_days"] = DaysLeft;
-        terms["vip_collect"] = LastCollect >= Today(now) ? 1 : 0;
+        terms["vip_collect"] = LastCollect >= today ? 1 : 0;
     }
 }

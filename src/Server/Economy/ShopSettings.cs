@@ -18,7 +18,7 @@ public static class ShopSettings
         ("carddays", (call, value) => MonthCard.Of(call).DaysLeft = SettingText.Number(value, 0, MostDays)),
         ("cardtaken", (call, value) =>
             MonthCard.Of(call).LastCollect = SettingText.Number(value, 0, 1) == 1
-                ? MonthCard.Today(call.Now)
+                ? call.Today
                 : default),
         ("wedge", (call, value) =>
             ShopWheel.Of(call).WishedWedge = SettingText.Number(value, 0, ShopWheel.Multipliers.Count - 1)),
@@ -31,7 +31,7 @@ public static class ShopSettings
     {
         var player = call.Player;
         (player.CheckIns, player.CycleDays, player.Milestone) = (days, days % RewardCommands.CycleLength, 0);
-        player.LastCheckIn = call.Today.AddDays(-1);
+        player.LastCheckIn = player.CalendarDay.AddDays(-1);
     }
 
     /// <summary>Sets the card as if so many purchases had each brought five dollars' worth of coins.</summary>

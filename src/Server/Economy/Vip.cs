@@ -51,9 +51,9 @@ public static class Vip
     /// Puts the gifts that are due into the inbox, and returns whether there were any. Those of days on which he didn't
     /// play aren't made up for.
     /// </summary>
-    public static bool SendGifts(Player player, DateTimeOffset now)
+    public static bool SendGifts(Player player)
     {
-        var today = OwnTime.DayOf(player, now);
+        var today = player.Today;
         if (player.VipLevel == 0 || player.LastVipGift >= today)
         {
             return false;
@@ -62,9 +62,9 @@ public static class Vip
         player.LastVipGift = today;
         var daily = (long)DailyGifts(player)[player.VipLevel - 1]!;
         InboxCommands.Send(player, "DAILY VIP GIFT", daily, InboxMessage.VipGift);
-        if (player.LastWeeklyVipGift.AddDays(DaysPerWeek) <= today)
+        if (player.LastWeeklyVipGift.AddDays(DaysPerWeek) <= player.CalendarDay)
         {
-            player.LastWeeklyVipGift = today;
+            player.LastWeeklyVipGift = player.CalendarDay;
             var coins = (long)(Benefit(player, "weekly_gift", 0m) * Levels.OneDollar(player));
             InboxCommands.Send(player, "WEEKLY VIP GIFT", coins, InboxMessage.VipGift);
         }

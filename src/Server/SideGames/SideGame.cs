@@ -47,12 +47,6 @@ public abstract class SideGame
     {
     }
 
-    /// <summary>The clock went ahead while the server ran: boosters keep the minutes that they had left.</summary>
-    /// <param name="move">Gives a booster's new end.</param>
-    public virtual void MoveBoosters(Call call, Func<DateTimeOffset, DateTimeOffset> move)
-    {
-    }
-
     /// <summary>The player has signed in, and the game is open to him.</summary>
     public virtual void SignIn(Call call)
     {

@@ -50,9 +50,6 @@ public sealed class SideGameSet
         }
     }
 
-    public void MoveBoosters(Call call, Func<DateTimeOffset, DateTimeOffset> move) =>
-        TellOpenGames(call, game => game.MoveBoosters(call, move));
-
     public void SignIn(Call call) => TellOpenGames(call, game => game.SignIn(call));
 
     public void Deliver(Call call) => TellOpenGames(call, game => game.Deliver(call));

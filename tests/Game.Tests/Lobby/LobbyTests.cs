@@ -163,7 +163,6 @@ public sealed class LobbyTests : OnlineTest
         });
     }
 
-    /// <summary>The clock was a day ahead when he claimed the last one.</summary>
     [Fact]
     public void A_gift_that_is_due_on_the_date_of_the_last_one_can_be_claimed()
     {
@@ -171,9 +170,9 @@ public sealed class LobbyTests : OnlineTest
         data.UpdateDailyLoginBonusData(JsonNode.Parse("""{ "next_day": 7, "is_due": 1 }"""));
         data.SetLastOpen();
         data.SetCheckinDays();
-        data.ForgetEarlyClaim(JsonNode.Parse("""{ "is_due": 0 }""")!);
+        data.UpdateDailyLoginBonusData(JsonNode.Parse("""{ "is_due": 0 }"""));
         Assert.False(data.IsAllowPopup());
-        data.ForgetEarlyClaim(JsonNode.Parse("""{ "is_due": 1 }""")!);
+        data.UpdateDailyLoginBonusData(JsonNode.Parse("""{ "is_due": 1 }"""));
         Assert.True(data.IsAllowPopup());
     }
 

@@ -86,7 +86,7 @@ public sealed class BingoTests() : PlayTest("--side-games", "bingo")
     public void A_season_that_ends_on_the_open_board_costs_no_ball_and_brings_the_new_card()
     {
         Run("set level 12", "set bingolevel 3", "wait lobby", "run 2", "click Btn_bingo", "wait binggopanel 1",
-            "set clock +15d");
+            "set days 15");
         Run("click Right/Spin", "run 1", "expect boardText \"BINGO CARD   1/1\"", "expect BallLeft \"BALL LEFT: 10\"");
         Run("click Right/Spin", "run 1", "expect BallLeft \"BALL LEFT: 9\"");
     }

@@ -177,7 +177,7 @@ public sealed class BingoTests : IAsyncLifetime
         var best = (await client.GetAsync("bingo_legends_info"))["legends"]![0]!;
         var before = await InboxAsync();
 
-        now += TimeSpan.FromSeconds((int)card["left_seconds"]!);
+        await client.LiveThroughAsync(14, () => now = now.AddDays(1));
         Assert.NotEqual(0, (int)(await client.SendAsync(NextLevel, Forged(card)))["code"]!);
         var next = await StateAsync();
         await AssertRefusedAsync(Draw, Forged(card));

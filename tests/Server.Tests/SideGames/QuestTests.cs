@@ -114,7 +114,7 @@ public sealed class QuestTests : IAsyncLifetime
         spins--;
         Assert.Equal(9, SpinsLeft(await SpinAsync(1)));
 
-        now += TimeSpan.FromDays(14);
+        await client.LiveThroughAsync(14, () => now = now.AddDays(1));
         Assert.Null((await SpinAsync(1))["quest"]);
         var next = await InformAsync();
         Assert.Equal((2, 0, 0), ((int)next["quest_id"]!, (int)next["difficulty"]!, (int)next["finished_theme_count"]!));

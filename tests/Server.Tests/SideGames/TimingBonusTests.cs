@@ -73,7 +73,7 @@ public sealed class TimingBonusTests : IAsyncLifetime
     {
         server.SetLevel(60);
         server.SetCoins(bet);
-        now = now.AddDays(days);
+        await client.LiveThroughAsync(days, () => now = now.AddDays(1));
         var spun = await client.GetAsync("rovav_spin", TestServer.Spin(client, 0, bet: bet));
         Assert.Equal(multiplier, (double)spun["fravo_multiplier"]!["multiplier"]!);
     }
@@ -223,13 +223,7 @@ public sealed class TimingBonusTests : IAsyncLifetime
     private async Task StartAsync()
     {
         server = await TestServer.StartAsync(options =>
-            options with
-            {
-                SideGames = SideGameSet.Only("timingbonus"),
-                Clock = () => now,
-                Uptime = () => now - DateTimeOffset.UnixEpoch,
-                DataDirectory = folder,
-            });
+            options with { SideGames = SideGameSet.Only("timingbonus"), Clock = () => now, DataDirectory = folder });
         client = await TestClient.SignInAsync(server);
     }
 

@@ -47,23 +47,17 @@ public sealed class DailyLoginBonusData
         // A server that counts for itself says what it will pay; with any other one this device's own count holds.
         checkin_days = JsonUtil.GetInt(data, "next_day", GetCheckinDays() + 1);
         monthly_days = JsonUtil.GetInt(data, "claimed_days", GetMonthlyDays());
-        if (JsonUtil.GetInt(data, "is_due", 1) == 0)
+        int isDue = JsonUtil.GetInt(data, "is_due", -1);
+        if (isDue == 0)
         {
             SetLastOpen();
         }
-        daily_bonus_list = ReadList(data, "daily_bonus") ?? daily_bonus_list;
-        monthly_bonus_list = ReadList(data, "monthly_bonus") ?? monthly_bonus_list;
-    }
-
-    /// <summary>
-    /// At a start: when the last claim bears today's date and the server still has a reward, the clock was ahead then.
-    /// </summary>
-    public void ForgetEarlyClaim(JsonNode data)
-    {
-        if (Settings.GetInt(CheckinDaysKey) > 0 && JsonUtil.GetInt(data, "is_due") == 1 && !IsAllowPopup())
+        else if (isDue == 1 && Settings.GetInt(CheckinDaysKey) > 0 && !IsAllowPopup())
         {
             Settings.SetString(LastOpenKey, Never);
         }
+        daily_bonus_list = ReadList(data, "daily_bonus") ?? daily_bonus_list;
+        monthly_bonus_list = ReadList(data, "monthly_bonus") ?? monthly_bonus_list;
     }
 
     public bool IsAllowPopup() => GetLastOpen() != Today;

@@ -51,12 +51,6 @@ public sealed class BingoGame : SideGame
     public override void Deliver(Call call) =>
         call.Player.StateOf<BingoState>().Ranking.Renew(call, Levels.OneDollar(call.Player));
 
-    public override void MoveBoosters(Call call, Func<DateTimeOffset, DateTimeOffset> move)
-    {
-        var state = call.Player.StateOf<BingoState>();
-        (state.PowerChestsEnd, state.SecondBallsEnd) = (move(state.PowerChestsEnd), move(state.SecondBallsEnd));
-    }
-
     public override void Hear(Call call, HeardSpin spin)
     {
         var state = call.Player.StateOf<BingoState>();
@@ -94,7 +88,7 @@ public sealed class BingoGame : SideGame
             return Refuse("No ball can be drawn now.");
         }
 
-        var data = new Draw(state, call.Now, call.Random).Play();
+        var data = new Draw(state, call.BoosterTime, call.Random).Play();
         BingoReplies.AddRanking(data, state, call.Now);
         return Reply.Success(data);
     }
@@ -155,9 +149,9 @@ public sealed class BingoGame : SideGame
     {
         var state = call.Player.StateOf<BingoState>();
         var booster = Booster.All.Single(booster => booster.Type == order.Type);
-        booster.Deliver(state, call.Now);
+        booster.Deliver(state, call.BoosterTime);
         data["bingo_balls"] = booster.Balls;
-        BingoReplies.AddStock(data, state, call.Now);
+        BingoReplies.AddStock(data, state, call.BoosterTime);
     });
 
     /// <summary>Below its level the player gets a card that isn't kept, and no season begins for him.</summary>
@@ -166,7 +160,9 @@ public sealed class BingoGame : SideGame
         var state = IsOpen(call) ? call.Player.StateOf<BingoState>() : new BingoState { Balls = 0 };
         // A locked game takes nothing from the chance that a seed repeats.
         Season.Renew(IsOpen(call) ? call : call with { Random = new Random(0) }, state);
-        return Reply.Success(BingoReplies.Information(state, call.Now));
+        var data = BingoReplies.Information(state, call.Now);
+        BingoReplies.AddStock(data, state, call.BoosterTime);
+        return Reply.Success(data);
     }
 
     /// <summary>After a refusal the client asks for the state again.</summary>

@@ -21,7 +21,6 @@ public static class BingoReplies
         data["level_rewards"] = new JsonArray([.. Enumerable.Range(1, state.Level + LevelsAhead)
             .Select(level => new JsonObject { ["coins"] = state.PrizeOf(level) })]);
         data["bingo_payments"] = new JsonArray([.. Booster.All.Select(booster => booster.Describe())]);
-        AddStock(data, state, now);
         return data;
     }
 

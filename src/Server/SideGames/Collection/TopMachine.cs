@@ -96,7 +96,7 @@ public static class TopMachine
         if (hours > 0)
         {
             data["xp_boosts"] = hours;
-            data["xp_boost_left_seconds"] = Levels.Boost(player, hours, call.Now);
+            data["xp_boost_left_seconds"] = Levels.Boost(player, hours);
         }
 
         data["inflation_info"] = Levels.InflationInfo(player);

@@ -4,7 +4,7 @@ using Rovav.Server.Economy;
 namespace Rovav.Server.SideGames.DailyTasks;
 
 /// <summary>
-/// Begins seasons, days and runs of super tasks when they are due, and deals their tasks. Days are UTC.
+/// Begins seasons, days and runs of super tasks when they are due, and deals their tasks. All change at midnight.
 /// </summary>
 public static class DailyTaskCalendar
 {
@@ -30,7 +30,7 @@ public static class DailyTaskCalendar
     public static DailyTaskState Renew(Call call)
     {
         var state = call.Player.StateOf<DailyTaskState>();
-        var today = call.Now - call.Clock.UtcDateTime.TimeOfDay;
+        var today = call.Now - call.Now.TimeOfDay;
         if (call.Now >= state.SeasonEnds)
         {
             BeginSeason(call, state, today);

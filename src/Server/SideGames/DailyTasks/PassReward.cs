@@ -84,7 +84,7 @@ public sealed record PassReward(string Type, int Amount)
                     player.VipLevel);
                 break;
             default:
-                (data["xp_boost"], data["xp_boost_left_seconds"]) = (Amount, Levels.Boost(player, Amount, call.Now));
+                (data["xp_boost"], data["xp_boost_left_seconds"]) = (Amount, Levels.Boost(player, Amount));
                 break;
         }
 

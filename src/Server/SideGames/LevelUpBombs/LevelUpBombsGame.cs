@@ -29,7 +29,7 @@ public sealed class LevelUpBombsGame : SideGame
         ("levelup", (call, value) => call.Player.Experience =
             Enumerable.Range(call.Player.Level, SettingText.Number(value, 1, 100)).Sum(Levels.ExperienceFor) - 1),
         ("boost", (call, value) =>
-            call.Player.BoostEnds = call.Now.AddMinutes(SettingText.Number(value, 0, MostMinutes))),
+            call.Player.BoostEnds = call.BoosterTime.AddMinutes(SettingText.Number(value, 0, MostMinutes))),
     ];
 
     public override void SignIn(Call call) => BeginIfDue(call);
@@ -135,7 +135,7 @@ public sealed class LevelUpBombsGame : SideGame
         // The client works the coins out itself, in single precision and before the gift's points raise the dollar.
         var (player, gift) = (call.Player, Gifts[place]);
         var coins = (long)(gift.Dollars * Levels.OneDollar(player));
-        Levels.Boost(player, gift.BoostHours, call.Now);
+        Levels.Boost(player, gift.BoostHours);
         Vip.Gain(player, gift.VipPoints);
         return coins;
     }

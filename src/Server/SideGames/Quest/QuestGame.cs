@@ -46,12 +46,6 @@ public sealed class QuestGame : SideGame
     /// <summary>The client can't open a box again after a restart.</summary>
     public override void SignIn(Call call) => new Voyage(call).Renew().SendBox();
 
-    public override void MoveBoosters(Call call, Func<DateTimeOffset, DateTimeOffset> move)
-    {
-        var state = call.Player.StateOf<QuestState>();
-        state.BoosterEnds = move(state.BoosterEnds);
-    }
-
     public override void Enter(Call call, string machine, JsonObject reply)
     {
         if (FindVoyage(call, machine) is { } voyage)
@@ -70,7 +64,7 @@ public sealed class QuestGame : SideGame
 
         var isFree = spin.Charge == 0 && call.Data.Int("is_free_spin") == 1;
         var counted = CountedSpin.Read(spin, call.Options.Machines.Find(spin.Machine)!.Data, isFree);
-        var factor = call.Now < state.BoosterEnds ? BoosterFactor : 1;
+        var factor = call.BoosterTime < state.BoosterEnds ? BoosterFactor : 1;
         spin.Reply["quest"] = Advance(voyage, task => factor * TaskRule.Of(task.Type).Count(counted));
     }
 
@@ -124,9 +118,9 @@ public sealed class QuestGame : SideGame
     /// <summary>Bought time is added to what is left.</summary>
     private static Reply ConfirmBooster(Call call) => ShopCommands.Credit(call, (_, data) =>
     {
-        var state = call.Player.StateOf<QuestState>();
-        state.BoosterEnds = (state.BoosterEnds > call.Now ? state.BoosterEnds : call.Now) + QuestOffer.BoosterTime;
-        data["quest_boosts_left_seconds"] = ProfileCommands.SecondsUntil(state.BoosterEnds, call.Now);
+        var (state, now) = (call.Player.StateOf<QuestState>(), call.BoosterTime);
+        state.BoosterEnds = (state.BoosterEnds > now ? state.BoosterEnds : now) + QuestOffer.BoosterTime;
+        data["quest_boosts_left_seconds"] = ProfileCommands.SecondsUntil(state.BoosterEnds, now);
     });
 
     /// <summary>A pass that is confirmed after its quest has ended brings only its coins.</summary>

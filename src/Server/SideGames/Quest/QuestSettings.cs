@@ -15,7 +15,7 @@ public static class QuestSettings
         Setting("questtasks", (_, voyage, value) => LeaveSpins(voyage, SettingText.Number(value, 1, Most))),
         Setting("queststars", (_, voyage, value) => voyage.State.Stars = SettingText.Number(value, 0, Most)),
         Setting("questboost", (call, voyage, value) =>
-            voyage.State.BoosterEnds = call.Now.AddMinutes(SettingText.Number(value, 0, Most))),
+            voyage.State.BoosterEnds = call.BoosterTime.AddMinutes(SettingText.Number(value, 0, Most))),
     ];
 
     private static (string, Action<Call, string>) Setting(string name, Action<Call, Voyage, string> set) =>
