@@ -51,8 +51,8 @@ internal sealed class BigWinPanel : Celebration
                     CoinStream("middle", 1000, .5f, 1, 12), CoinStream("middle_side", 1000, .6f, .5f, 7))
                     .From(0, -1).At(0, -20),
                 Node("big_animation"),
-                Amount("coins_h", Landscape, 1),
-                Amount("coins_v", Portrait, .6f),
+                Amount("coins_h", Landscape),
+                Amount("coins_v", Portrait),
                 Node("coin_effect_pos").Stretch())));
     }
 
@@ -62,12 +62,11 @@ internal sealed class BigWinPanel : Celebration
         States = [new AnimatorState("open", .35f, new AnimatorMove("", AnimatedProperty.Alpha, (0, 0), (1, 1)))],
     });
 
-    /// <param name="scale">That the game gives to common amounts.</param>
-    private static GameObject Amount(string name, Layout layout, float scale) =>
-        Node(name, (layout.Board.Width - 90) / scale, layout.DigitHeight * 1.2f / scale)
+    private static GameObject Amount(string name, Layout layout) =>
+        Node(name, layout.Board.Width - 90, layout.DigitHeight * 1.2f)
             .Has<Text>(text =>
             {
-                (text.Value, text.FontSize, text.MinSize) = ("", layout.DigitHeight / scale, 30);
+                (text.Value, text.FontSize, text.MinSize) = ("", layout.DigitHeight, 30);
                 (text.BestFit, text.IsTouchable) = (true, false);
             })
             .At(0, 6 - layout.BoardY);

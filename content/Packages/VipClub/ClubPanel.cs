@@ -17,17 +17,18 @@ internal sealed class ClubPanel() : ScreenPackage("vipsystem", "vipsystem__")
 
     private const float RowHeight = PageHeight / 4;
     private const float TableWidth = 1070;
-    private const float ColumnWidth = 120;
 
     /// <summary>The game runs its trail along a bar of this length.</summary>
     private const float BarLength = 652;
 
-    private static readonly (string Name, string Emblem, string Heading)[] Columns =
+    /// <summary>The daily coins grow with the player to thirteen characters and more.</summary>
+    private static readonly (string Name, string Emblem, string Heading, float Width)[] Columns =
     [
-        ("coins_deals", "two-coins", "COIN\nDEALS"), ("vip_point", "crown", "PURCHASE\nVIP POINTS"),
-        ("store_gift", "present", "SHOP\nGIFT"), ("checkin_bonus", "calendar", "CHECK-IN\nBONUS"),
-        ("vip_daily_gift", "envelope", "DAILY\nVIP COINS"), ("weekly_gift", "open-treasure-chest", "WEEKLY\nVIP GIFT"),
-        ("timing_bonus", "hourglass", "TIME BONUS\nAND WHEEL"),
+        ("coins_deals", "two-coins", "COIN\nDEALS", 106), ("vip_point", "crown", "PURCHASE\nVIP POINTS", 112),
+        ("store_gift", "present", "SHOP\nGIFT", 106), ("checkin_bonus", "calendar", "CHECK-IN\nBONUS", 106),
+        ("vip_daily_gift", "envelope", "DAILY\nVIP COINS", 190),
+        ("weekly_gift", "open-treasure-chest", "WEEKLY\nVIP GIFT", 108),
+        ("timing_bonus", "hourglass", "TIME BONUS\nAND WHEEL", 112),
     ];
 
     protected override void Build()
@@ -48,7 +49,9 @@ internal sealed class ClubPanel() : ScreenPackage("vipsystem", "vipsystem__")
         Clips(("bgm", "lounge"), ("reward", "win-middle"));
     }
 
-    private static float ColumnAt(float index) => TableWidth / 2 - (Columns.Length - index - .5f) * ColumnWidth;
+    private static float LeftOf(int column) => TableWidth / 2 - Columns[column..].Sum(each => each.Width);
+
+    private static float ColumnAt(int column) => LeftOf(column) + Columns[column].Width / 2;
 
     private static float RowAt(int index) => (1.5f - index) * RowHeight;
 
@@ -56,7 +59,7 @@ internal sealed class ClubPanel() : ScreenPackage("vipsystem", "vipsystem__")
         Label("caption", text, width, 24, TextStyle.Body.At(19) with { Color = "#d8bc84" });
 
     private static void DrawRow(SKCanvas canvas, SKRect box, Material color) =>
-        Lounge.DrawRow(canvas, box, color, Enumerable.Range(0, Columns.Length).Select(index => ColumnAt(index - .5f)));
+        Lounge.DrawRow(canvas, box, color, Enumerable.Range(0, Columns.Length).Select(LeftOf));
 
     private GameObject Sign(string words) =>
         Drawn("sign", "sign_" + words, 560, 84, (canvas, box) => Lounge.DrawSign(canvas, box, words));
@@ -121,20 +124,20 @@ internal sealed class ClubPanel() : ScreenPackage("vipsystem", "vipsystem__")
     private GameObject Benefits()
     {
         var top = Node("top").At(0, 140);
-        foreach (var (index, (name, emblem, heading)) in Columns.Index())
+        foreach (var (index, (name, emblem, heading, width)) in Columns.Index())
         {
             top.With(Node(name).At(ColumnAt(index), 0).With(
                 Drawn("emblem", emblem, 38, 38, (canvas, box) => Ornament.Draw(canvas, emblem, box, Material.Gold))
                     .At(0, 28),
-                Label("heading", heading, ColumnWidth - 8, 42, TextStyle.Body.At(17)).At(0, -16)));
+                Label("heading", heading, width - 8, 42, TextStyle.Body.At(17)).At(0, -16)));
         }
         GameObject rows = Node("content"), down = Node("down"), lights = Node("animation_group");
         foreach (var (index, tier) in VipTiers.Names.Index())
         {
             rows.With(Row(tier).At(0, RowAt(index)));
             lights.With(Node($"ani_{index + 1}").At(0, RowAt(index)));
-            var cells = Columns.Select((_, column) =>
-                Label($"{column + 1}", "", ColumnWidth - 14, 34, TextStyle.Button.At(26)).At(ColumnAt(column), 0));
+            var cells = Columns.Select((each, column) =>
+                Label($"{column + 1}", "", each.Width - 14, 34, TextStyle.Button.At(26)).At(ColumnAt(column), 0));
             down.With(Node($"group_{index}").At(0, RowAt(index)).With([.. cells]));
         }
         var window = Node("window", TableWidth + 16, PageHeight).Has<Engine.RectMask>().At(0, -32).With(

@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Numerics;
 using Rovav.Engine;
 
 namespace VELKRovav.zerorizide;
@@ -17,7 +16,7 @@ internal static class ZerorIzidePopups
         if (label?.Get<Text>() is { } text)
         {
             text.Value = coins.ToString("N0", CultureInfo.InvariantCulture);
-            label.Scale = new Vector2(1 - .05f * Math.Max(0, text.Value.Length - LongestText));
+            LabelScale.SetForAmount(text, 1 - .05f * Math.Max(0, text.Value.Length - LongestText));
         }
     }
 

@@ -1,7 +1,5 @@
 using Rovav.Engine;
 
-using System.Numerics;
-
 namespace VELKRovav.dederavere;
 
 /// <summary>Long amounts shrink to fit their plates.</summary>
@@ -25,6 +23,11 @@ public class DederaVereJackpotUIController : JackpotMeterBar
         JPTextScale(grand_text, 18, .1f);
     }
 
-    private static void JPTextScale(Text? label, int longest, float step) =>
-        label?.GameObject.Scale = new Vector2(1 - step * Math.Max(0, label.Value.Length - longest));
+    private static void JPTextScale(Text? label, int longest, float step)
+    {
+        if (label is not null)
+        {
+            LabelScale.SetForAmount(label, 1 - step * Math.Max(0, label.Value.Length - longest));
+        }
+    }
 }

@@ -86,7 +86,7 @@ public class DederaVereCollectJackpotPopup : CollectCoinsPopup
     private void ShowCoins(long coins)
     {
         label_win.Value = coins.ToString("N0", CultureInfo.InvariantCulture);
-        label_win.GameObject.Scale = new Vector2(1 - .08f * Math.Max(0, label_win.Value.Length - 10));
+        LabelScale.SetForAmount(label_win, 1 - .08f * Math.Max(0, label_win.Value.Length - 10));
     }
 
     private void ShowPicture(string name, string prefix) => ImageHelper.ReplaceSprite(

@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Globalization;
-using System.Numerics;
 using Rovav.Engine;
 
 namespace VELKRovav.rorevudodid;
@@ -71,7 +70,7 @@ public class RorevUdodidJackpotWinPlayer : SpecialFeaturePlayer
     private static AddWinCoins CountUp(GameObject label, long coins)
     {
         int excess = coins.ToString("N0", CultureInfo.InvariantCulture).Length - LongestAmount;
-        label.Scale = new Vector2(Math.Clamp(1 - .1f * excess, .5f, 1));
+        LabelScale.SetForAmount(label.Get<Text>()!, Math.Clamp(1 - .1f * excess, .5f, 1));
         var counter = label.Add<AddWinCoins>();
         counter.AddCoins(coins, 2, 0);
         return counter;

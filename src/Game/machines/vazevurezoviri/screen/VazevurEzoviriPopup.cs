@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Globalization;
-using System.Numerics;
 using Rovav.Engine;
 
 namespace VELKRovav.vazevurezoviri;
@@ -33,7 +32,7 @@ internal sealed class VazevurEzoviriPopup
         const int longest = 15;
         var label = Number;
         label.Value = coins.ToString("N0", CultureInfo.InvariantCulture);
-        label.GameObject.Scale = new Vector2(1 - .05f * Math.Max(0, label.Value.Length - longest));
+        LabelScale.SetForAmount(label, 1 - .05f * Math.Max(0, label.Value.Length - longest));
     }
 
     /// <summary>Shows how many spins were won. The button responds after a second.</summary>

@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Globalization;
-using System.Numerics;
 using System.Text.Json.Nodes;
 using Rovav.Engine;
 
@@ -55,7 +54,7 @@ public sealed class VovaFravoLadder
             grid_list.Add(bg.Part("jackpot_group/" + tier));
             var label = grid_list[^1].Part<Text>(tier + "_label");
             label.Value = JsonUtil.GetLong(jackpotInfo, tier).ToString("N0", CultureInfo.InvariantCulture);
-            label.GameObject.Scale = new Vector2(scale - step * Math.Max(0, label.Value.Length - limit));
+            LabelScale.SetForAmount(label, scale - step * Math.Max(0, label.Value.Length - limit));
         }
     }
 

@@ -19,7 +19,7 @@ internal sealed class ZeviPrizePopup : ZeviPopupBody
         if (Bg.Find("coins")?.Get<Text>() is { } label)
         {
             label.Value = coins.ToString("N0", CultureInfo.InvariantCulture);
-            label.GameObject.Scale = new Vector2(ScaleOf(coins));
+            LabelScale.SetForAmount(label, ScaleOf(coins));
         }
     }
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Rovav.Engine;
 
 namespace VELKRovav;
@@ -111,8 +110,13 @@ public class JackpotMeterBar : JackPotUIController
     }
 
     /// <summary>Makes a label smaller by a twentieth for each character beyond the longest text that fits.</summary>
-    protected static void Fit(Text? label, float scale, int longest) =>
-        label?.GameObject.Scale = new Vector2(scale - .05f * Math.Max(0, label.Value.Length - longest));
+    protected static void Fit(Text? label, float scale, int longest)
+    {
+        if (label is not null)
+        {
+            LabelScale.SetForAmount(label, scale - .05f * Math.Max(0, label.Value.Length - longest));
+        }
+    }
 
     protected void Advance(float seconds)
     {

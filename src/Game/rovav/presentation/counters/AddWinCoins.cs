@@ -80,13 +80,15 @@ public class AddWinCoins : CoinsCounter
 
     protected void SetText(string text)
     {
-        if (CoinsLabel is not null)
+        if (CoinsLabel is null)
         {
-            CoinsLabel.Value = text;
+            return;
         }
+        CoinsLabel.Value = text;
         if (isAdapt && text.Length > max_digit)
         {
-            GameObject.Scale = originScale * Math.Max(SmallestShare, 1 - scale_reduce * (text.Length - max_digit));
+            float share = Math.Max(SmallestShare, 1 - scale_reduce * (text.Length - max_digit));
+            LabelScale.SetForAmount(CoinsLabel, originScale.X * share);
         }
     }
 

@@ -179,21 +179,21 @@ public abstract class BigWinShow : BaseWinPlayer
             return;
         }
         text.Font = RovavResourcesLoader.GetFont(GetFontPath()) ?? text.Font;
-        text.GameObject.Scale = GetAmountScale();
+        LabelScale.SetForAmount(text, GetAmountScale());
         StartRoutine(DelayShowCoins(text));
         addBigWinCoins = text.Add<AddWinCoins>();
         SetBaseValue(text);
         AddBigWinscript(addBigWinCoins);
     }
 
-    private Vector2 GetAmountScale()
+    private float GetAmountScale()
     {
         const int mostCharacters = 14;
         long coins = GetWinCoins();
         int tooMany = coins.ToString("N0", CultureInfo.InvariantCulture).Length - mostCharacters;
         return tooMany > 0
-            ? new Vector2((IsVertical() ? .52f : .8f) - tooMany * .035f)
-            : TextFormat.CoinsAdaption(coins, IsVertical() ? PortraitScales : LandscapeScales);
+            ? (IsVertical() ? .52f : .8f) - tooMany * .035f
+            : TextFormat.CoinsAdaption(coins, IsVertical() ? PortraitScales : LandscapeScales).X;
     }
 
     public virtual void SetBaseValue(Text text) => CountFromTotal(text);

@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Numerics;
 using Rovav.Engine;
 
 namespace VELKRovav;
@@ -57,7 +56,7 @@ public static class ShadedPopup
     /// <summary>Makes a label smaller for a long amount.</summary>
     /// <param name="limit">From this many characters on.</param>
     public static void Fit(Text label, long coins, int limit) =>
-        label.GameObject.Scale = new Vector2(1 - ShrinkPerCharacter * Math.Max(0, Grouped(coins).Length - limit + 1));
+        LabelScale.SetForAmount(label, 1 - ShrinkPerCharacter * Math.Max(0, Grouped(coins).Length - limit + 1));
 
     private static string Grouped(long coins) => coins.ToString("N0", CultureInfo.InvariantCulture);
 }
