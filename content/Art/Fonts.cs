@@ -76,11 +76,24 @@ public static class Fonts
         (Righteous, "&", BubblegumSans),
     ];
 
+    // Words would run together.
+    private static readonly Dictionary<SKTypeface, float> WordSpaces = new()
+    {
+        [Monoton] = .6f,
+        [CinzelDecorative] = .45f,
+    };
+
     /// <summary>
     /// The typeface that lends a character which players would take for another one; null for all others.
     /// </summary>
     public static SKTypeface? LenderOf(SKTypeface typeface, char character) =>
         Misread.FirstOrDefault(each => each.Typeface == typeface && each.Characters.Contains(character)).Lender;
+
+    /// <summary>
+    /// The space between two words as a share of a capital's height, for typefaces whose own is too narrow.
+    /// </summary>
+    public static float? WordSpaceOf(SKTypeface typeface) =>
+        WordSpaces.TryGetValue(typeface, out float space) ? space : null;
 
     /// <param name="package">Such as lilita-one.</param>
     /// <param name="name">Such as LilitaOne.</param>

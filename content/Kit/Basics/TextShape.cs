@@ -28,7 +28,8 @@ public static class TextShape
             {
                 builder.AddPath(glyph, x, 0);
             }
-            x += widths[i] + spacing * letterHeight;
+            float width = text[i] == ' ' ? Fonts.WordSpaceOf(typeface) * letterHeight ?? widths[i] : widths[i];
+            x += width + spacing * letterHeight;
         }
         return builder.Detach();
     }

@@ -59,8 +59,9 @@ public sealed record MachineSymbol(Action<SKCanvas, MachineTheme, SKRect> Draw, 
     {
         Draw = (canvas, theme, _) =>
         {
-            SymbolArt.Draw(canvas, this, theme, Shapes.Box(56, 60, 120, 120));
-            SymbolArt.Draw(canvas, other, theme, Shapes.Box(128, 124, 120, 120));
+            // The lower one keeps the word at its foot.
+            SymbolArt.Draw(canvas, this, theme, Shapes.Box(56, 124, 120, 120));
+            SymbolArt.Draw(canvas, other, theme, Shapes.Box(128, 60, 120, 120));
         },
     };
 
