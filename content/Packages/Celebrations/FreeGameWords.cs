@@ -24,34 +24,50 @@ internal sealed class FreeGameWords : Celebration
 
     protected override void Build()
     {
-        Figure(Animations + "youwon", new Act("youwon", "band/sweep")
+        const string band = Animations + "youwon";
+        Figure(band, new Act("youwon", "band/sweep")
         {
             Pictures = { ["band"] = Band(), ["beams"] = Beams("#ffb050") },
         });
-        Template("rovav__themebase__prefabs__trigger_free", Node("trigger_free").With(
-            Skeleton(),
-            Word("youhavewon", "YOU HAVE WON", 560).At(-Outside, 128),
-            Word("freespin", "FREE SPINS", 560).At(Outside, -128),
-            Number("times"), Number("times_blink"),
+        var digits = FontAsset.Reference("base__font__big");
+        Template("rovav__themebase__prefabs__trigger_free",
+            Trigger(band, digits, Word("youhavewon", "YOU HAVE WON", 560), Word("freespin", "FREE SPINS", 560)));
+        Template("rovav__themebase__prefabs__statement_free",
+            Statement(band, digits, Word("totalwin", "TOTAL WIN", 560)));
+    }
+
+    /// <summary>What begins a free game, also in a machine's own letters.</summary>
+    /// <param name="band">Key of the figure behind the words.</param>
+    /// <param name="won">Named "youhavewon".</param>
+    /// <param name="spins">Named "freespin".</param>
+    internal static GameObject Trigger(string band, FontAsset digits, GameObject won, GameObject spins) =>
+        Node("trigger_free").With(
+            Skeleton(band),
+            won.At(-Outside, 128),
+            spins.At(Outside, -128),
+            Number("times", digits), Number("times_blink", digits),
             Point(0, -Outside, 128), Point(1, -Drift, 128), Point(2, Drift * 3, 128), Point(3, Outside, 128),
-            Point(4, Outside, -128), Point(5, Drift, -128), Point(6, -Drift * 3, -128), Point(7, -Outside, -128)));
-        Template("rovav__themebase__prefabs__statement_free", Node("statement_free").With(
-            Skeleton(),
-            Word("totalwin", "TOTAL WIN", 560).At(-Outside, 100),
-            Node("label_win", 640, 120).Has<Text>(text =>
+            Point(4, Outside, -128), Point(5, Drift, -128), Point(6, -Drift * 3, -128), Point(7, -Outside, -128));
+
+    /// <summary>The same for its end.</summary>
+    /// <param name="total">Named "totalwin".</param>
+    internal static GameObject Statement(string band, FontAsset digits, GameObject total) =>
+        Node("statement_free").With(
+            Skeleton(band),
+            total.At(-Outside, 100),
+            Node("label_win", 900, 120).Has<Text>(text =>
             {
-                (text.Value, text.Font, text.FontSize) = ("", FontAsset.Reference("base__font__big"), 104);
+                (text.Value, text.Font, text.FontSize) = ("", digits, 104);
                 (text.BestFit, text.IsTouchable) = (true, false);
             }).At(Outside, -62),
             Node("TargetPos").At(0, -62),
-            Point(0, -Outside, 100), Point(1, -Drift, 100), Point(2, Drift, 100), Point(3, Outside, 100)));
-    }
+            Point(0, -Outside, 100), Point(1, -Drift, 100), Point(2, Drift, 100), Point(3, Outside, 100));
 
     private static GameObject Point(int number, float x, float y) => Node($"PointPos_{number}").At(x, y);
 
-    private static GameObject Skeleton() => Node("skeleton").Has<Figure>(figure =>
+    private static GameObject Skeleton(string band) => Node("skeleton").Has<Figure>(figure =>
     {
-        figure.Data = FigureData.Reference(Animations + "youwon");
+        figure.Data = FigureData.Reference(band);
         figure.IsTouchable = false;
     });
 
@@ -59,9 +75,9 @@ internal sealed class FreeGameWords : Celebration
         Picture(name, Ui($"free_{name}", width + 60, 130, canvas =>
             Words.Draw(canvas, text, SKRect.Create(30, 26, width, 78)))).Untouchable();
 
-    private static GameObject Number(string name) => Node(name, 500, 220).Has<Text>(text =>
+    private static GameObject Number(string name, FontAsset digits) => Node(name, 500, 220).Has<Text>(text =>
     {
-        (text.Value, text.Font, text.FontSize) = ("", FontAsset.Reference("base__font__big"), 200);
+        (text.Value, text.Font, text.FontSize) = ("", digits, 200);
         text.IsTouchable = false;
     });
 

@@ -114,8 +114,17 @@ internal sealed partial class GoldFish
         });
         Figure(Figures + "jiaus_jindi", Acts(BackClips, [("back", back)], "jiasu_jindi:open", "jiasu_jindi2:close"));
 
-        var word = Sprite(Keys + "dynamicloadassets__wildxiao", 112, 48, canvas =>
-            Theme.LoudWords(Material.Ruby).DrawByInk(canvas, "WILD", SKRect.Create(112, 48).Shrink(9)));
+        // A bar across the reel: the symbols run through behind it.
+        var word = Sprite(Keys + "dynamicloadassets__wildxiao", Cells.CellWidth, 48, canvas =>
+        {
+            var box = SKRect.Create(Cells.CellWidth, 48);
+            Plaque.DrawGlossy(canvas, box.Shrink(2), Cuts.Notched(8), Material.PolishedGold, 5, Material.Ruby);
+            foreach (int side in (int[])[-1, 1])
+            {
+                Reef.DrawPearl(canvas, new SKPoint(box.MidX + side * (box.Width / 2 - 18), box.MidY), 6);
+            }
+            Theme.LoudWords(Material.Ruby).DrawByInk(canvas, "WILD", Shapes.Box(box.MidX, box.MidY, 100, 29));
+        });
         Figure(Figures + "wildxiao", Acts(WildClips, [("word", word)], "chuxian:come", "xh:stay"));
     }
 

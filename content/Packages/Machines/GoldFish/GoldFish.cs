@@ -206,7 +206,7 @@ internal sealed partial class GoldFish() : MachinePackageV2("GoldFish", Base)
                 }),
             Page(
                 "SUPER FREE SPINS",
-                GoldTwins[0] with
+                symbols[0] with
                 {
                     Text = "Every tenth free game is a super game. It pays at your average bet, or at the average of "
                         + "the ten if that is lower.",

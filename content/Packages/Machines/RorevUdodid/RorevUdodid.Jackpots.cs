@@ -1,6 +1,7 @@
 using Rovav.Content.Kit;
 using static Rovav.Content.Packages.Machines.RorevUdodid.RorevUdodidLook;
 using static Rovav.Content.Widgets.Nodes;
+using static System.FormattableString;
 
 namespace Rovav.Content.Packages.Machines.RorevUdodid;
 
@@ -39,23 +40,28 @@ internal sealed partial class RorevUdodid
             """;
         Animate(lamps, Lamps("reel", JackpotWindow, 9, 5), "fastmoney2", "fastmoney");
 
-        const string flames = """
-            part left1  first  @-118,-10
-            part right1 second @118,-10
-            part left2  second @-118,-10
-            part right2 first  @118,-10
+        string flicker = string.Join(' ', Enumerable.Range(1, 40).Select(step => Invariant(
+            $"{.07f + .02f * step:0.00}:{(step % 2 == 0 ? "1" : ".93,1.05")}")));
+        string flames = $"""
+            part back1  back  @-118,-10
+            part back2  back  @118,-10
+            part front1 front @-118,-10
+            part front2 front @118,-10
             preset rise
-              $.scale 0:1,.1 .07:1~out .88:1 1:1,.1~in
+              $.scale 0:1,.1 .07:1~out {flicker} 1:1,.1~in
               $.move  0:0,215 .07:0,0~out .88:0,0 1:0,215~in
             anim jiasuhuo 6
-              use rise left1
-              use rise right1
-              use rise left2
-              use rise right2
-              left2.alpha  wave 0 1 13
-              right2.alpha wave 1 0 13
+              use rise back1
+              use rise back2
+              use rise front1
+              use rise front2
+              back1.rotate  wave -2 2 9
+              back2.rotate  wave 2 -2 9
+              front1.rotate wave 2 -2 13
+              front2.rotate wave -2 2 13
             """;
-        Animate(flames, new() { ["first"] = PillarOfFire("flames_1", 0), ["second"] = PillarOfFire("flames_2", .5f) },
+        Animate(
+            flames, new() { ["back"] = PillarOfFire("flames_1", 1, 470), ["front"] = PillarOfFire("flames_2", 2, 230) },
             "jiasuhuo");
     }
 
@@ -79,7 +85,7 @@ internal sealed partial class RorevUdodid
         // The game stops drawing the machine half a second into the wall, so the smoke must cover it by then.
         const string wall = """
             part smoke  smoke
-            part first  first  @0,40
+            part first  first  @0,20
             part second second @0,130
             preset rise
               $.move 0:0,620 .005:0,0~out
@@ -88,16 +94,16 @@ internal sealed partial class RorevUdodid
               smoke.alpha  0:0 .005:1
               use rise first
               use rise second
-              first.scale  wave 2,1.9 2.06,2.2 110
-              second.scale wave -2.06,2.1 -2,1.8 150
+              first.scale  wave 1.5,1.4 1.55,1.6 110
+              second.scale wave -1.55,1.5 -1.5,1.3 150
             """;
         Animate(wall, new()
         {
             ["smoke"] = Drawing("fire_smoke", 450, 260, (canvas, box) => new Scenery(canvas, box.Size)
                 .Sky("#14020c", "#500810", "#c02808", "#ff8818").Clouds(0, .8f, "#70100008", 2)
                 .Bokeh(60, 3, "#ffc040", "#ff6020")),
-            ["first"] = RowOfFire("fire_first", Material.Ruby, 0),
-            ["second"] = RowOfFire("fire_second", Material.Amber, .5f),
+            ["first"] = RowOfFire("fire_first", 9, 4),
+            ["second"] = RowOfFire("fire_second", 12, 7),
         }, "fire_wall");
 
         const string board = """
@@ -121,13 +127,13 @@ internal sealed partial class RorevUdodid
         Prefab(popup);
     }
 
-    /// <summary>Flames are soft, so they are drawn at half the size at which they are shown.</summary>
-    private Engine.Sprite RowOfFire(string name, Material fire, float time) =>
-        Drawing(name, 900, 380, (canvas, box) => Vapour.DrawFlames(canvas, box, fire, time));
+    private Engine.Sprite RowOfFire(string name, int tongues, int seed) =>
+        Drawing(name, 1200, 500, (canvas, box) => Blaze.Draw(canvas, box.Shrink(4), tongues, seed));
 
-    /// <summary>One tall flame, for a side of the jackpot reel. It leaves the reel's words free.</summary>
-    private Engine.Sprite PillarOfFire(string name, float time) =>
-        Drawing(name, 96, 470, (canvas, box) => Vapour.DrawFlames(canvas, box, Material.Amber, time));
+    /// <summary>A tall flame for a side of the jackpot reel. It leaves the reel's words free.</summary>
+    private Engine.Sprite PillarOfFire(string name, int tongues, float height) =>
+        Drawing(name, 96, 470, (canvas, box) =>
+            Blaze.Draw(canvas, (box with { Top = box.Bottom - height }).Shrink(4), tongues, tongues));
 
     /// <summary>Every other lamp around a window, as the pictures "even" and "odd".</summary>
     private Dictionary<string, Engine.Sprite> Lamps(string name, SKSize window, float distance, float radius) =>

@@ -151,7 +151,7 @@ internal sealed partial class VodurudIdariz
                 Node("hit_animation").At(0, WedgeY),
                 rim,
                 Node("wheel_plane"),
-                Prop("pointer", 90, 90, DrawPointer).At(0, WheelRadius - 14),
+                Prop("pointer", 90, 90, DrawPointer).Scaled(.8f).At(0, WheelRadius - 3),
                 button,
                 Node("animation_parent").At(-338, -96)));
     }

@@ -32,11 +32,12 @@ internal static class VozaViruLook
     public static readonly MachineTheme Free = Base with
     {
         Cabinet = new BasaltArch { Reels = ("#280808", "#7c2814") },
+        // Red by itself: the game lights it only until respins have interrupted the free spins.
         Background = scenery => DoomedTown.Paint(
-            scenery.Sky("#080418", "#302050", "#907890", "#ffe8b0", "#603030")
-                .Stars(120, 4, .3f)
-                .Sun(.16f, .27f, .07f, "#ffffff"),
-            "#807088",
+            scenery.Sky("#1c0606", "#701c10", "#d04c20", "#ffb868", "#603020")
+                .Stars(60, 4, .3f)
+                .Sun(.16f, .27f, .07f, "#ffd0a0"),
+            "#905040",
             Eruption.Night),
     };
 

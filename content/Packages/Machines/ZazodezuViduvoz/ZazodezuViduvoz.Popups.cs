@@ -1,6 +1,10 @@
+using Rovav.Content.Art;
 using Rovav.Content.Kit;
+using Rovav.Content.Packages.Celebrations;
+using Rovav.Engine;
 using static Rovav.Content.Packages.Machines.ZazodezuViduvoz.ZazodezuViduvozLook;
 using static Rovav.Content.Widgets.Nodes;
+using Material = Rovav.Content.Kit.Material;
 
 namespace Rovav.Content.Packages.Machines.ZazodezuViduvoz;
 
@@ -8,6 +12,7 @@ internal sealed partial class ZazodezuViduvoz
 {
     private void BuildPopups()
     {
+        BuildFreeWords();
         Prefab(Shade("respinstart").With(Node("frame").With(
             CabinetBoard("board", 620, 330),
             Heading("heading", "COMET RESPINS", 520).At(0, 190),
@@ -38,6 +43,43 @@ internal sealed partial class ZazodezuViduvoz
             .. Amount("plate", "win_coins", -34),
             CabinetButton("Collect", "COLLECT").At(0, -140),
         ])));
+    }
+
+    /// <summary>The words that cross the screen when free spins begin and end, on a strip of the ship's window.</summary>
+    private void BuildFreeWords()
+    {
+        const string band = Prefix + "animation__free_band";
+        Figure(band, new Act("youwon", "band/sweep")
+        {
+            Pictures =
+            {
+                ["band"] = Sprite(Texture("free_band"), 200, 420, DrawBand),
+                ["beams"] = Sprite(Texture("free_light"), 512, 512, canvas =>
+                    Rays.DrawGlow(canvas, new SKPoint(256, 256), 250, SKColor.Parse("#60ff50d0"))),
+            },
+        });
+        // The typeface of the words has a stroke through its 0.
+        var digits = NumberFont(
+            Prefix + "font__free", Theme.Letters with { Typeface = Fonts.Lilita, Spacing = .08f }, 110, "0123456789,");
+        Prefab(FreeGameWords.Trigger(band, digits, Word("youhavewon", "YOU HAVE WON"), Word("freespin", "FREE SPINS")));
+        Prefab(FreeGameWords.Statement(band, digits, Word("totalwin", "TOTAL WIN")));
+
+        GameObject Word(string name, string text) =>
+            Picture(name, Words(Texture("free_" + name), text, 680, 104)).Untouchable();
+    }
+
+    /// <summary>It is drawn out to the width of the screen, so all in it is level.</summary>
+    private static void DrawBand(SKCanvas canvas)
+    {
+        using var space = Paints.VerticalGradient(
+            20, 400, SKColor.Parse("#f0140838"), SKColor.Parse("#e0481070"), SKColor.Parse("#f0140838"));
+        canvas.DrawRect(0, 18, 200, 384, space);
+        foreach (int side in (int[])[-1, 1])
+        {
+            Piece.Draw(canvas, Shapes.Box(100, 210 + side * 190, 240, 26), Material.Pearl, 7);
+            using var tube = Paints.Soften(Paints.Stroke(SKColor.Parse("#ff80e0"), 5), 1.5f);
+            canvas.DrawLine(0, 210 + side * 168, 200, 210 + side * 168, tube);
+        }
     }
 
     /// <summary>The comet that has won, between two planets.</summary>

@@ -53,8 +53,10 @@ internal sealed class Witch() : Package("ZerorIzide")
           arm_l.rotate wave 34 64 2
           jaw.scale    0:1.15,1.4
         anim nvwu_loop_1X1 3                          // leaves with her cauldron
-          body.move    0:0,0 .1:0,16 .3:0,-900~in 1:0,-900
-          pot.move     0:0,0 .14:0,12 .36:0,-900~in 1:0,-900
+          body.move    0:0,0 .12:0,14 .36:0,-900~in 1:0,-900
+          pot.move     0:0,0 .12:0,14 .36:0,-900~in 1:0,-900
+          blast.alpha  .08:0 .14:1 1:1
+          blast.scale  .08:.6,.1 .14:1,.5 .3:1,1.3 1:1,1.3
           arm_r.rotate 0:30 .08:0 1:0
           arm_l.rotate 0:0 .08:60 1:60
           jaw.scale    0:1.15,1.4
@@ -108,7 +110,8 @@ internal sealed class Witch() : Package("ZerorIzide")
                 (Oval(0, 8, 9, 9), new SolidStyle(Material.PolishedGold) { Bevel = 6, OutlineWidth = 1.5f }))
                 .On(null, 0, 120),
             .. Coven.WitchHead()[2..].Select(Head),
-            new Limb("pot", Shapes.Box(0, 104, 220, 118), DrawCauldron).On(null, 0, 150),
+            new Limb("blast", Shapes.Box(0, 215, 150, 130), DrawBlast).On("pot", 0, 150).Hidden(),
+            new Limb("pot", Shapes.Box(0, 112, 220, 134), DrawCauldron).On(null, 0, 150),
             new Limb("froth", Shapes.Box(0, 50, 176, 44),
                 canvas => Fizz.DrawFroth(canvas, Shapes.Box(0, 54, 168, 34), 9, 4)).On("pot", 0, 66),
             new Limb("arm_l",
@@ -153,9 +156,15 @@ internal sealed class Witch() : Package("ZerorIzide")
 
     private static void DrawCauldron(SKCanvas canvas)
     {
-        foreach (var (x, tall) in (ReadOnlySpan<(float, float)>)[(-44, 30), (0, 38), (44, 30)])
+        foreach (var (x, tall) in (ReadOnlySpan<(float, float)>)[(-58, 50), (0, 38), (58, 50)])
         {
-            Vapour.DrawFlames(canvas, Shapes.Box(x, 160 - tall / 2, 60, tall), Material.Amber);
+            Vapour.DrawFlames(canvas, Shapes.Box(x, 168 - tall / 2, 64, tall), Material.Amber);
+        }
+        // The fire burns on logs, which hide where the flames begin.
+        foreach (int side in (int[])[-1, 1])
+        {
+            Branches.DrawTwisted(
+                canvas, new SKPoint(side * -12, 172), new SKPoint(side * 82, 164), 14, 4 + side, Material.DarkWood);
         }
         foreach (int side in (int[])[-1, 1])
         {
@@ -170,6 +179,13 @@ internal sealed class Witch() : Package("ZerorIzide")
         Piece.Draw(canvas, Cuts.Oval(Shapes.Box(0, 62, 196, 34)), Material.Iron, 6);
         canvas.DrawOval(0, 61, 84, 11, brew);
         Ornament.Draw(canvas, "moon-bats", Shapes.Box(0, 106, 52, 52), Material.Brass);
+    }
+
+    /// <summary>Drives the flying cauldron, and so burns downwards.</summary>
+    private static void DrawBlast(SKCanvas canvas)
+    {
+        canvas.Scale(1, -1, 0, 215);
+        Vapour.DrawFlames(canvas, Shapes.Box(0, 215, 140, 130), Material.Amber);
     }
 
     /// <summary>Opaque in the middle, since it grows until it covers the screen.</summary>

@@ -10,7 +10,7 @@ namespace Rovav.Content.Packages.Machines.ZerorIzide;
 // The popups, the pick board, and what the game copies onto them.
 internal sealed partial class ZerorIzide
 {
-    private const float BallY = -250;
+    private const float BallY = -320;
     private const float CounterY = 150;
 
     private GameObject[] BuildTopView() =>
@@ -43,8 +43,11 @@ internal sealed partial class ZerorIzide
     private GameObject BuildBoard() =>
         Node("free_spin_start1280").Stretch().Has<Image>(cover => cover.Color = Color.Clear).With(
             Node("background"),
+            Prop("shelf", 760, 90, (canvas, box) => Branches.DrawTwisted(
+                canvas, new SKPoint(-10, box.MidY), new SKPoint(box.Right + 10, box.MidY), 50, 3, Base.Cabinet.Trim))
+                .At(0, 166),
             Node("nvwu").At(0, 350),
-            Prop("bg", 720, 860, DrawGreatBall).At(0, BallY),
+            Prop("bg", 720, 1000, DrawGreatBall).At(0, BallY),
             Node("crystal_ball").At(-25, 0),
             Counter("free_games", Free, new Spot(-176, CounterY, 320, 88), "FREE SPINS", "freecount"),
             Counter("picks", Free, new Spot(176, CounterY, 320, 88), "PICKS", "left", "count"),
@@ -97,30 +100,26 @@ internal sealed partial class ZerorIzide
         }));
     }
 
-    /// <summary>The ball that the bubbles rise through, on a foot of roots.</summary>
+    /// <summary>
+    /// Seen from so near that all bubbles rise inside of it: they come from the whole width of the screen.
+    /// </summary>
     private static void DrawGreatBall(SKCanvas canvas, SKRect box)
     {
-        var middle = new SKPoint(box.MidX, box.MidY - 50);
-        const float radius = 336;
+        const float radius = 980;
+        var middle = new SKPoint(box.MidX, 76 + radius);
         using var ball = Shapes.Circle(middle, radius);
         using var mist = Paints.RadialGradient(
-            middle.Around(60, 1.3f), radius * 1.1f,
-            SKColor.Parse("#90b080ff"), SKColor.Parse("#a05838c8"), SKColor.Parse("#c0281878"),
-            SKColor.Parse("#e0100838"));
-        using var rim = Paints.Soften(Paints.Stroke(SKColor.Parse("#c0f0ff"), 7), 2);
-        using var light = Paints.Soft(SKColors.White.Fade(.5f), 12);
-        Rays.DrawGlow(canvas, middle, 356, SKColor.Parse("#8080ff"));
+            new SKPoint(box.MidX, box.MidY), 640,
+            SKColor.Parse("#b080ff"), SKColor.Parse("#5838c8"), SKColor.Parse("#281878"), SKColor.Parse("#100838"));
+        using var rim = Paints.Soften(Paints.Stroke(SKColor.Parse("#c0f0ff"), 9), 2);
+        using var glow = Paints.Soften(Paints.Stroke(SKColor.Parse("#8080ff"), 50), 22);
+        using var light = Paints.Soften(Paints.Stroke(SKColors.White.Fade(.5f), 20), 7);
+        canvas.DrawPath(ball, glow);
         canvas.DrawPath(ball, mist);
-        Layers.Clipped(canvas, ball, () => DrawVisions(canvas, middle, radius));
-        Piece.Sink(canvas, ball, 26, .5f);
+        Layers.Clipped(canvas, ball, () => DrawVisions(canvas, new SKPoint(box.MidX, box.MidY + 40), 480));
         canvas.DrawPath(ball, rim);
-        Layers.Turned(canvas, middle.Around(262, -2.3f), -42,
-            () => canvas.DrawOval(middle.Around(262, -2.3f), new SKSize(82, 22), light));
-        var bark = Base.Cabinet.Trim;
-        Branches.DrawTwisted(canvas, new SKPoint(40, box.Bottom - 34), new SKPoint(680, box.Bottom - 34), 58, 3, bark);
-        Branches.DrawTwisted(canvas, new SKPoint(60, box.Bottom - 30), new SKPoint(150, box.Bottom - 220), 40, 8, bark);
-        Branches.DrawTwisted(canvas, new SKPoint(660, box.Bottom - 30),
-            new SKPoint(570, box.Bottom - 220), 40, 9, bark);
+        var shine = SKRect.Create(middle.X - radius + 44, middle.Y - radius + 44, 2 * radius - 88, 2 * radius - 88);
+        canvas.DrawArc(shine, -107, 8, false, light);
     }
 
     /// <summary>A slow whirl of mist and stars.</summary>

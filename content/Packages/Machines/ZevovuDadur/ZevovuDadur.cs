@@ -33,9 +33,10 @@ internal sealed class ZevovuDadur() : MachinePackageV1("ZevovuDadur", Base)
           face.alpha   0:0
           shine.scale  wave 1 .94
           shine.alpha  wave .4 0
-        anim turn 1
-          body.scale   0:1 .25:0,1.3~in
-          face.scale   .25:0,1.3 .55:1.7~out .8:1.6 1:1~in
+        anim turn 1                                   // the new face covers the old one before that goes
+          body.scale   0:1 .1:.88 .3:1~out
+          body.alpha   .5:1 .55:0
+          face.scale   .08:0 .5:1.7~out .8:1.6 1:1~in
         anim multiply 1 loop
           body.alpha   0:0
           face.scale   wave 1 1.14
@@ -140,7 +141,7 @@ internal sealed class ZevovuDadur() : MachinePackageV1("ZevovuDadur", Base)
         foreach (var plate in plates)
         {
             var holder = bar.Find(plate.Tier + "_bg")!.With(Node(plate.Tier + "_effect"));
-            holder.Find("lock")!.At(22 - plate.Spot.Width / 2, 12).Scaled(.75f).Name = plate.Tier + "_lock";
+            holder.Find("lock")!.At(20 - plate.Spot.Width / 2, 15).Scaled(.56f).Name = plate.Tier + "_lock";
         }
         Prefab(bar);
     }

@@ -130,7 +130,7 @@ internal sealed partial class ZividazArezez() : MachinePackageV1("ZividazArezez"
         {
             using var outline = Theme.Cabinet.Cut(SKRect.Create(14, 14, 218, 50));
             using var shade = Paints.Fill(SKColors.Black.Fade(.42f));
-            var tag = Shapes.Box(154, 62, 120, 20);
+            var tag = Shapes.Box(154, 67, 120, 18);
             canvas.DrawPath(outline, shade);
             Motif.Emblem("padlock", Material.Silver).Draw(canvas, Shapes.Box(62, 39, 40, 40));
             Plaque.DrawDark(canvas, tag, Cuts.Pill, Material.Silver, 1.5f, Material.Ebony);

@@ -159,6 +159,11 @@ internal sealed class ZorerAvarAdaru() : ZorerAvarAdaruPackage()
         bar.NarrowAmounts(8, "major", "minor", "mini");
         bar.Find("grand_bg")!.Name = "grand_frame";
         bar.Find("grand_frame/lock")!.Scaled(.8f).At(188, 0);
+        // Beside the heading, clear of the amount below.
+        foreach (string tier in (string[])["major", "minor", "mini"])
+        {
+            bar.Find(tier + "_bg/lock")!.Scaled(.6f).At(-86, 12);
+        }
         var minor = Jackpots(Base,
             new JackpotPlate("minor_2", new Spot(0, 36, 430, 60))
             {

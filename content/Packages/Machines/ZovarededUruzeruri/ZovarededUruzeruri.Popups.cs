@@ -66,6 +66,7 @@ internal sealed partial class ZovarededUruzeruri
             Label("times", "8", 260, 130, TextStyle.Gold.At(128)).At(0, 74),
             Line("line", "ONE GIANT SYMBOL ON THREE REELS", 490, 24).At(0, -44),
             CabinetButton("start", "START").At(0, -126)));
+        Prefab(MoreFreeSpins("more_free").Untouchable());
         Prefab(WithBeams(Popup("statement_free", "collect_respin", "END OF THE LINE", DrawArrival,
         [
             .. Amount("plate", "label_win", -26),

@@ -9,6 +9,9 @@ public class RorevUdodidPlayingScene : PlayingScene
     private const int BarsOrder = 100;
     private const float SceneWidth = 1280;
 
+    /// <summary>With a fourth row the frame is higher than the room between the bars.</summary>
+    private const float TallScale = .92f;
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -27,7 +30,7 @@ public class RorevUdodidPlayingScene : PlayingScene
     public override void ScreenAdaptation(ThemeConfig themeConfig, GameObject playTF)
     {
         base.ScreenAdaptation(themeConfig, playTF);
-        float scale = Math.Min(1, Screen.CanvasSize.X / SceneWidth);
+        float scale = Math.Min(themeConfig.Rows > 3 ? TallScale : 1, Screen.CanvasSize.X / SceneWidth);
         playTF.Scale = new Vector2(scale);
         playTF.Position = playTF.Position with { X = playTF.Position.X * scale };
     }

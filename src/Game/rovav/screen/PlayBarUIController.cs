@@ -130,7 +130,8 @@ public class PlayBarUIController : Component
 
     private GameObject? Open(Template? template) => template?.Instantiate(TopView);
 
-    private GameObject? OpenShared(string name) => Open(RovavResourcesLoader.BaseResourcesLoader?.GetGameObject(name));
+    /// <summary>Panels of the house, which a machine may have in its own look.</summary>
+    protected virtual GameObject? OpenShared(string name) => Open(RovavResourcesLoader.BaseResourcesLoader?.GetGameObject(name));
 
     public virtual void OnRotationStart()
     {

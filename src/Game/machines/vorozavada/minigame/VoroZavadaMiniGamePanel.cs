@@ -22,6 +22,7 @@ public class VoroZavadaMiniGamePanel : MachinePanel
             RovavSoundPlayer.Instance?.PlayButtonClick();
             CallLater(End, CloseSeconds);
             UserCoinsLabel.Instance?.AddCoins(coins, CoinsSeconds, 0, false);
+            SpinTotalWinLabel.Instance?.ShowPaid(coins);
             effect.CollectOnClick();
         });
     }

@@ -62,6 +62,9 @@ public partial class ZazodezuViduvozPlayBarUIController : PlayBarUIController
         freespinRemain = null;
     }
 
+    protected override GameObject? OpenShared(string name) =>
+        ZazodezuViduvozAssets.Create(name[(name.LastIndexOf('/') + 1)..], TopView);
+
     private void ShowFreeSpins(int left) =>
         freespinRemain?.Find("freespinLeft")?.Get<Text>()?.Value = left.ToString(CultureInfo.InvariantCulture);
 

@@ -43,6 +43,13 @@ public class SpinTotalWinLabel : CoinsCounter
         Show(coins);
     }
 
+    /// <summary>Shows a prize that the player has already; so it is no part of the total.</summary>
+    public void ShowPaid(long coins)
+    {
+        StopAddCoins();
+        Show(coins);
+    }
+
     public void Reset() => SetLabelCoins(0);
 
     public string GetWinCoinsDynamic() => CoinsLabel?.Value ?? "";
