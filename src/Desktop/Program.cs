@@ -88,7 +88,7 @@ static void Play(GameWindow window, SoundDevice sound, OnlyGame? game, Task<Game
     using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
     using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Close);
     window.ExpectSessionEnd(End);
-    window.FocusChanged += hasFocus => GameManager.OnPause(!hasFocus);
+    window.FocusChanged += hasFocus => MainThread.Post(() => GameManager.OnPause(!hasFocus));
     var clock = new FrameClock();
     double saved = 0;
     window.Held += () =>

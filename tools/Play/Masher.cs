@@ -1,15 +1,18 @@
+using Rovav.Engine;
 using VELKModel;
 
 namespace Rovav.Play;
 
 /// <summary>
-/// Presses what a machine's bars offer, without sense or patience, while the server loses a reply now and then.
+/// Presses what a machine's bars offer, and the keys that the game knows, without sense or patience, while the server loses a
+/// reply now and then.
 /// </summary>
 internal sealed class Masher(Session session, Machine machine)
 {
     private const int PressesBetweenRests = 40;
     private const int RestsBetweenVisits = 5;
     private const int PressesForALoss = 60;
+    private const int PressesForAKey = 20;
 
     /// <summary>What he reaches for, the more often the higher the number.</summary>
     private static readonly string[] Habits =
@@ -53,6 +56,10 @@ internal sealed class Masher(Session session, Machine machine)
     /// <summary>One press, now and then a long one, or a moment of thinking.</summary>
     private void Act()
     {
+        if (_random.Next(PressesForAKey) == 0)
+        {
+            session.PressKey(_random.Next(3) == 0 ? Key.Enter : Key.Escape);
+        }
         if (!TryPress(Habits[_random.Next(Habits.Length)], _random.Next(12) == 0 ? 1.2 : .05))
         {
             session.Run(Session.FrameSeconds + _random.NextDouble() * .4);

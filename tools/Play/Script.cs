@@ -120,8 +120,7 @@ public sealed partial class Script(Session session)
                 session.Frame();
                 break;
             case ["key", var name] when Enum.TryParse<Key>(name, ignoreCase: true, out var pressed):
-                Keyboard.Press(pressed);
-                session.Frame();
+                session.PressKey(pressed);
                 break;
             case ["run", var seconds]:
                 session.Run(Number(seconds));

@@ -297,6 +297,12 @@ public sealed class Session : IDisposable
         Frame();
     }
 
+    public void PressKey(Key key)
+    {
+        Keyboard.Press(key);
+        Frame();
+    }
+
     public void Dispose()
     {
         EndGame();

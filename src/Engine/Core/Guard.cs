@@ -15,6 +15,23 @@ internal static class Guard
         }
     }
 
+    /// <summary>Tells all that listen to an event, also those behind one that fails.</summary>
+    public static void Tell(Action? listeners)
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
+        {
+            Run(listener);
+        }
+    }
+
+    public static void Tell<T>(Action<T>? listeners, T news)
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
+        {
+            Run(() => listener(news));
+        }
+    }
+
     /// <summary>For calls that are frequent: a static lambda costs no memory.</summary>
     public static void Run<T>(T target, Action<T> call)
         where T : EngineObject

@@ -34,7 +34,7 @@ public static class Loop
         if (!IsQuitting)
         {
             IsQuitting = true;
-            Quitting?.Invoke();
+            Guard.Tell(Quitting);
         }
     }
 

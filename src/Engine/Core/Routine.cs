@@ -25,8 +25,18 @@ public sealed class Routine
 
     internal EngineObject Owner { get; }
 
-    /// <summary>Ends it where it stands. A routine that waits for it goes on in the next frame.</summary>
-    public void Stop() => IsDone = true;
+    /// <summary>
+    /// Ends it where it stands; what its steps have opened with "using" is closed, and their "finally" runs. A routine that
+    /// waits for it goes on in the next frame.
+    /// </summary>
+    public void Stop()
+    {
+        IsDone = true;
+        if (!_isRunning)
+        {
+            CloseSteps();
+        }
+    }
 
     /// <summary>Goes on if its wait is over. A wait lasts at least to the frame after it began.</summary>
     internal void Poll()
@@ -52,12 +62,13 @@ public sealed class Routine
             {
                 if (!steps.MoveNext())
                 {
-                    // Stopped from within its own step: the stack stays as it is.
-                    if (!IsDone)
-                    {
-                        _steps.Pop();
-                    }
+                    _steps.Pop();
                     continue;
+                }
+                if (IsDone)
+                {
+                    // The step has stopped its own routine, which had to wait for it.
+                    break;
                 }
                 switch (steps.Current)
                 {
@@ -89,6 +100,7 @@ public sealed class Routine
         }
         bool endedByItself = !IsDone;
         IsDone = true;
+        CloseSteps();
         if (endedByItself && _waiters is not null)
         {
             foreach (var waiter in _waiters)
@@ -97,6 +109,18 @@ public sealed class Routine
                 {
                     waiter.Resume();
                 }
+            }
+        }
+    }
+
+    /// <summary>The innermost first.</summary>
+    private void CloseSteps()
+    {
+        while (_steps.TryPop(out var steps))
+        {
+            if (steps is IDisposable open)
+            {
+                Guard.Run(open.Dispose, Owner);
             }
         }
     }

@@ -49,7 +49,7 @@ public static class Screen
         (Width, Height) = (width, height);
         float units = Landscape.Y / Math.Min(width, height);
         CanvasSize = new Vector2(width * units, height * units);
-        Changed?.Invoke();
+        Guard.Tell(Changed);
     }
 
     /// <summary>The largest place in the middle of a window that the game can fill.</summary>

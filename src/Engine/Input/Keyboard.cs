@@ -8,16 +8,16 @@ public static class Keyboard
     /// <summary>Escape comes here only when it has closed nothing.</summary>
     public static event Action<Key>? Pressed;
 
-    public static void Type(string text) => Typed?.Invoke(text);
+    public static void Type(string text) => Guard.Tell(Typed, text);
 
     public static void Press(Key key)
     {
         if (key == Key.Escape && InputField.Focused is null && Button.FindWayBack() is { } button)
         {
-            button.Click();
+            Guard.Run(button.Click, button);
             return;
         }
-        Pressed?.Invoke(key);
+        Guard.Tell(Pressed, key);
     }
 }
 

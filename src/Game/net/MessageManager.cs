@@ -10,7 +10,7 @@ namespace VELKNet;
 public static class MessageManager
 {
     /// <summary>Seconds from the request's creation.</summary>
-    private const double GiveUpTime = 120;
+    internal const double GiveUpTime = 120;
 
     private static readonly Lock _receive_locker = new();
     private static readonly List<SentMessage> waitingForReceiveQueue = [];

@@ -128,6 +128,65 @@ public sealed class RoutineTests : EngineTest
         }
     }
 
+    [Theory]
+    [InlineData("stop")]
+    [InlineData("stop itself")]
+    [InlineData("fail")]
+    [InlineData("destroy")]
+    public void However_a_routine_ends_its_open_steps_are_closed_the_innermost_first(string end)
+    {
+        Routine? routine = null;
+        routine = _host.StartRoutine(Outer());
+        Run(2);
+        if (end == "stop")
+        {
+            routine.Stop();
+        }
+        else if (end == "destroy")
+        {
+            _host.GameObject.DestroyNow();
+        }
+        Assert.Equal(["inner", "outer"], _story);
+        Run(2);
+        Assert.Equal(["inner", "outer"], _story);
+        Assert.Equal(end == "fail" ? 1 : 0, Errors.Count);
+        Errors.Clear();
+
+        IEnumerator Outer()
+        {
+            try
+            {
+                yield return Inner();
+                _story.Add("went on");
+            }
+            finally
+            {
+                _story.Add("outer");
+            }
+        }
+
+        IEnumerator Inner()
+        {
+            try
+            {
+                yield return null;
+                if (end == "fail")
+                {
+                    throw new InvalidOperationException("step");
+                }
+                if (end == "stop itself")
+                {
+                    routine!.Stop();
+                }
+                yield return Wait.Seconds(1);
+            }
+            finally
+            {
+                _story.Add("inner");
+            }
+        }
+    }
+
     [Fact]
     public void Waits_follow_their_clock()
     {

@@ -101,6 +101,13 @@ public sealed class TweenTests : EngineTest
     }
 
     [Fact]
+    public void A_curve_goes_through_its_points_by_their_slopes()
+    {
+        var curve = new Curve(new(0, 0, 0, 2), new(1, 2, 2, 0), new(3, 0, 0, 0));
+        Assert.Equal([0, .5f, 1, 1.5f, 2, 1, 0], new[] { -1, .25f, .5f, .75f, 1, 2, 4 }.Select(curve.At));
+    }
+
+    [Fact]
     public void Shakes_that_overlap_end_where_they_began_and_a_seed_repeats_them()
     {
         List<Vector2> Shake(int seed)

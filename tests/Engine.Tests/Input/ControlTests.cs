@@ -9,11 +9,15 @@ public sealed class ControlTests : EngineTest
     {
         var button = Box("Button", null, 0, 0, 100, 100).Add<Button>();
         var image = button.Get<Image>()!;
-        (button.PressedSprite, button.DisabledSprite) = (Sprite.Reference("pressed"), Sprite.Reference("disabled"));
+        (button.HighlightedSprite, button.PressedSprite, button.DisabledSprite) =
+            (Sprite.Reference("over"), Sprite.Reference("pressed"), Sprite.Reference("disabled"));
 
+        Touch(Pointer.Move, 0, 0);
+        Assert.Equal("over", image.OverrideSprite?.Name);
         Touch(Pointer.Press, 0, 0);
         Assert.Equal("pressed", image.OverrideSprite?.Name);
         Touch(Pointer.Release, 0, 0);
+        Touch(Pointer.Move, 200, 0);
         Assert.Null(image.OverrideSprite);
         button.IsInteractable = false;
         Assert.Equal("disabled", image.OverrideSprite?.Name);
@@ -101,11 +105,13 @@ public sealed class ControlTests : EngineTest
     {
         var slider = Box("Slider", null, 0, 0, 200, 20).Add<Slider>();
         slider.Fill = Box("Fill", slider.GameObject, 0, 0, 0, 0).Stretch();
+        slider.Handle = Box("Handle", slider.GameObject, 0, 0, 20, 30);
         (slider.Min, slider.Max) = (10, 20);
 
         Touch(Pointer.Press, 50, 0);
         Assert.Equal(17.5f, slider.Value, .01f);
         Assert.Equal(150, slider.Fill.Size.X, .1f);
+        Assert.Equal((new Vector2(50, 0), new Vector2(20, 30)), (slider.Handle.Position, slider.Handle.Size));
         Touch(Pointer.Move, 500, 0);
         Assert.Equal(20, slider.Value);
     }
@@ -162,6 +168,54 @@ public sealed class ControlTests : EngineTest
         RunSeconds(2);
         Assert.Equal(300, scroll.Content.Position.Y, .5f);
         Assert.Equal(0, scroll.NormalizedPosition.Y, .01f);
+    }
+
+    [Fact]
+    public void A_list_drawn_beyond_its_end_follows_ever_less()
+    {
+        var list = Box("List", null, 0, 0, 400, 300);
+        var scroll = list.Add<ScrollView>();
+        scroll.Content = Box("Content", list, 0, 0, 400, 900);
+        scroll.NormalizedPosition = new Vector2(0, 1);
+
+        Touch(Pointer.Press, 0, 140);
+        Touch(Pointer.Move, 0, 120);
+        Touch(Pointer.Move, 0, 20);
+        float first = -300 - scroll.Content.Position.Y;
+        Touch(Pointer.Move, 0, -80);
+        float second = -300 - scroll.Content.Position.Y - first;
+        Assert.InRange(first, 20, 80);
+        Assert.InRange(second, 10, first - 5);
+    }
+
+    [Fact]
+    public void An_error_behind_a_key_or_a_new_size_is_logged_and_keeps_nobody_from_hearing_of_it()
+    {
+        var heard = new List<string>();
+        void Fail() => throw new InvalidOperationException("listener");
+        void FailKey(Key key) => Fail();
+        void HearKey(Key key) => heard.Add($"{key}");
+        void HearSize() => heard.Add($"{Screen.Width}");
+        Keyboard.Pressed += FailKey;
+        Keyboard.Pressed += HearKey;
+        Screen.Changed += Fail;
+        Screen.Changed += HearSize;
+
+        Keyboard.Press(Key.Enter);
+        Screen.Resize(800, 600);
+        Keyboard.Pressed -= FailKey;
+        Keyboard.Pressed -= HearKey;
+        Screen.Changed -= Fail;
+        Screen.Changed -= HearSize;
+
+        var way = Box("Back", null, 0, 0, 80, 80).Add<Button>();
+        way.LeadsBack = true;
+        way.Clicked += Fail;
+        Keyboard.Press(Key.Escape);
+
+        Assert.Equal(["Enter", "800"], heard);
+        Assert.Equal(3, Errors.Count);
+        Errors.Clear();
     }
 
     private static void Click(float x, float y)

@@ -42,6 +42,18 @@ public sealed class WebRequestTests : EngineTest
         Assert.Equal(string.Concat(parts), request.Text);
     }
 
+    [Fact]
+    public void A_server_that_takes_the_request_and_says_nothing_is_given_up()
+    {
+        using var server = new TcpListener(IPAddress.Loopback, 0);
+        server.Start();
+
+        using var request = WebRequest.Get($"http://127.0.0.1:{PortOf(server)}/", timeout: .2f);
+        WaitForOutsideWork();
+        Run();
+        Assert.Equal((true, 0), (request.IsNetworkError, request.Status));
+    }
+
     private static int PortOf(TcpListener listener) => ((IPEndPoint)listener.LocalEndpoint).Port;
 
     private static TcpListener Answer(string text) => Answer($"Content-Length: {text.Length}\r\n", text);

@@ -12,7 +12,7 @@ public sealed class LayoutTests : EngineTest
     {
         var row = new GameObject("row") { Size = new Vector2(400, 100) };
         var layout = row.Add<HorizontalLayout>();
-        (layout.Spacing, layout.Padding) = (new Vector2(10, 10), new Vector4(20, 0, 0, 0));
+        (layout.Spacing, layout.Padding) = (new Vector2(10, 10), new Vector4(20, 0, 10, 0));
         Box("a", row, 0, 0, 50, 50);
         Box("hidden", row, 0, 0, 50, 50).Active = false;
         Box("b", row, 0, 0, 100, 100);
@@ -21,11 +21,11 @@ public sealed class LayoutTests : EngineTest
 
         layout.ChildAlignment = TextAlignment.Center;
         Run();
-        Assert.Equal([new Vector2(-45, 0), new Vector2(40, 0)], Places(row));
+        Assert.Equal([new Vector2(-50, 0), new Vector2(35, 0)], Places(row));
 
         layout.FitsContent = true;
         Run();
-        Assert.Equal(new Vector2(180, 100), row.Size);
+        Assert.Equal(new Vector2(190, 100), row.Size);
     }
 
     [Fact]

@@ -6,10 +6,10 @@ using VELKRovav;
 namespace Rovav.Play;
 
 /// <summary>
-/// The command "chaos": everything at once. Presses whatever a press would reach, in the lobby, on the machine and in
-/// the side games, while replies, connections and sessions get lost and the clock jumps. Again and again it lets the game
-/// come to rest, where all must agree about the coins. It also ends the game as a kill would, and goes on in a new
-/// process.
+/// The command "chaos": everything at once. Presses whatever a press would reach and the keys that the game knows, in
+/// the lobby, on the machine and in the side games, while replies, connections and sessions get lost and the clock
+/// jumps. Again and again it lets the game come to rest, where all must agree about the coins. It also ends the game as
+/// a kill would, and goes on in a new process.
 /// </summary>
 internal sealed class ChaosPlay(Session session, string name)
 {
@@ -22,6 +22,7 @@ internal sealed class ChaosPlay(Session session, string name)
     private const int PressesInLobby = 30;
 
     private const int PressesForAKill = 400;
+    private const int PressesForAKey = 20;
     private const int LastActs = 40;
 
     /// <summary>Those at which the side games have something new.</summary>
@@ -118,7 +119,13 @@ internal sealed class ChaosPlay(Session session, string name)
             return;
         }
         Disturb();
-        if (IsInMachine && _random.Next(2) == 0)
+        if (_random.Next(PressesForAKey) == 0)
+        {
+            var key = _random.Next(3) == 0 ? Key.Enter : Key.Escape;
+            Note($"(key {key})");
+            session.PressKey(key);
+        }
+        else if (IsInMachine && _random.Next(2) == 0)
         {
             PressSpin();
         }
@@ -143,10 +150,14 @@ internal sealed class ChaosPlay(Session session, string name)
         }
     }
 
+    /// <summary>Whatever can be pressed, except for the button that ends the game for good.</summary>
+    private static IEnumerable<(GameObject Target, string Path)> FindOffers() => Player.FindAllPressable()
+        .Where(target => target.Name != "leave_btn").Select(target => (target, target.ToString()));
+
     /// <summary>The seldomer something was pressed, the sooner it is.</summary>
     private void PressAnything()
     {
-        var offers = Player.FindAllPressable().Select(target => (Target: target, Path: target.ToString())).ToList();
+        var offers = FindOffers().ToList();
         if (offers.Count == 0)
         {
             return;
@@ -303,7 +314,7 @@ internal sealed class ChaosPlay(Session session, string name)
             {
                 throw new StepFailed($"the lobby stays covered; {Machine.DescribeState()}");
             }
-            var (target, path) = Player.FindAllPressable().Select(target => (Target: target, Path: target.ToString()))
+            var (target, path) = FindOffers()
                 .OrderBy(offer => pressed.GetValueOrDefault(offer.Path) - (Player.LeadsBack(offer.Target) ? 3 : 0))
                 .ThenBy(_ => _random.Next())
                 .FirstOrDefault();

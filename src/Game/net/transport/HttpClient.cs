@@ -51,7 +51,8 @@ public sealed class HttpClient : Component, IConnector
     {
         var body = new ByteArrayContent(Encoding.ASCII.GetBytes(Encode(message.ToJson())));
         body.Headers.ContentType = new MediaTypeHeaderValue("application/x-www-form-urlencoded");
-        using var request = WebRequest.Post(GameConfig.http_api ?? "", body);
+        // A server that takes all and answers nothing would else be left with ever more open requests.
+        using var request = WebRequest.Post(GameConfig.http_api ?? "", body, (float)MessageManager.GiveUpTime);
         yield return request;
         if (request.Error is not null || request.Status != 200)
         {
