@@ -36,7 +36,7 @@ internal static unsafe partial class Failure
     {
         try
         {
-            if (File.Exists(ContentFolder.FindBuiltInPackage()))
+            if (File.Exists(BuiltInPackage.Find()))
             {
                 return;
             }

@@ -55,7 +55,7 @@ static void Run(DesktopOptions options, OnlyGame? game)
     // awaited call might leave.
     var starting = Task.Run(() => GameHost.StartAsync(
         options.Server, options.DataFolder, server => server with { MakesTesters = options.IsTester }));
-    var builtInPackage = Task.Run(ContentFolder.FindBuiltInPackage);
+    var builtInPackage = Task.Run(BuiltInPackage.Find);
     try
     {
         using var window = new GameWindow("Rovav", options.Width, options.Height);

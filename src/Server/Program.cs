@@ -1,94 +1,97 @@
-using System.Globalization;
+using System.CommandLine;
 using System.Net;
 using System.Net.Sockets;
-using System.Runtime.InteropServices;
 using Microsoft.Data.Sqlite;
 using Rovav.Server;
 using Rovav.Server.Machines;
 
-if (args is ["simulate", .. var simulation])
+var cipherKey = new Option<string>("--cipher-key")
 {
-    return Simulation.Run(simulation);
-}
-
-const string Usage = """
-    usage: server --cipher-key TEXT [--port N] [--http-port N] [--address IP] [--data DIR] [--content DIR] [--seed N]
-           server simulate MACHINE [--spins N] [--bet COINS] [--meter PERCENT] [--seed N]
-    """;
-
-if (args.Contains("--help"))
+    Description = "The text that enciphers the replies; the client needs the same one",
+    HelpName = "TEXT",
+    Required = true,
+};
+var port = PortOption("--port", "For the game; a free one if not given");
+var httpPort = PortOption("--http-port", "For pictures and sounds; a free one if not given");
+var address = new Option<IPAddress>("--address")
 {
-    Console.WriteLine(Usage);
-    return 0;
-}
-
-ServerOptions options;
-try
-{
-    options = ReadOptions(args);
-}
-catch (Exception error) when (error is ArgumentException or FormatException or OverflowException)
-{
-    Console.Error.WriteLine(error.Message);
-    Console.Error.WriteLine(Usage);
-    return 2;
-}
-
-var stop = new TaskCompletionSource();
-void Stop(PosixSignalContext context)
-{
-    context.Cancel = true;
-    stop.TrySetResult();
-}
-
-using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Stop);
-using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Stop);
-
-try
-{
-    await using var server = await GameServer.StartAsync(options);
-    Console.WriteLine($"listening tcp={server.Port} http={server.HttpPort}");
-    await stop.Task;
-    return 0;
-}
-catch (Exception error) when (error is IOException or SocketException or SqliteException or UnauthorizedAccessException)
-{
-    // A port in use, a folder that isn't there or can't be written to.
-    Console.Error.WriteLine($"The server can't start: {error.Message}");
-    return 1;
-}
-
-static ServerOptions ReadOptions(string[] args)
-{
-    var values = new Dictionary<string, string>();
-    for (var i = 0; i < args.Length; i += 2)
+    Description = "Where to listen; only this computer if not given",
+    HelpName = "IP",
+    CustomParser = argument =>
     {
-        values[args[i]] = i + 1 < args.Length && args[i + 1].Length > 0
-            ? args[i + 1]
-            : throw new ArgumentException($"{args[i]} needs a value.");
+        if (!IPAddress.TryParse(argument.Tokens[0].Value, out var found))
+        {
+            argument.AddError($"--address {argument.Tokens[0].Value}: expected an IP address.");
+        }
+
+        return found;
+    },
+    DefaultValueFactory = _ => IPAddress.Loopback,
+};
+var data = new Option<string?>("--data")
+{
+    Description = "Keeps the accounts there; else they end with the server",
+    HelpName = "FOLDER",
+};
+var content = new Option<string?>("--content")
+{
+    Description = "The built content to hand out; the repository's if not given",
+    HelpName = "FOLDER",
+};
+var seed = new Option<int?>("--seed") { Description = "Makes every outcome repeatable", HelpName = "N" };
+
+var command = new RootCommand("The game server. It decides every outcome and keeps the accounts.")
+{
+    cipherKey, port, httpPort, address, data, content, seed, Simulation.CreateCommand(),
+};
+command.SetAction((arguments, cancel) => Run(
+    new ServerOptions
+    {
+        CipherKey = arguments.GetRequiredValue(cipherKey),
+        Port = arguments.GetValue(port),
+        HttpPort = arguments.GetValue(httpPort),
+        Address = arguments.GetRequiredValue(address),
+        DataDirectory = arguments.GetValue(data),
+        ContentDirectory = arguments.GetValue(content) ?? ContentFolder.Find(),
+        Seed = arguments.GetValue(seed),
+        Log = Console.Error.WriteLine,
+    },
+    cancel));
+return await command.Parse(args).InvokeAsync();
+
+static async Task<int> Run(ServerOptions options, CancellationToken cancel)
+{
+    if (options.ContentDirectory is not { } content || !ContentFolder.IsBuilt(content))
+    {
+        Console.Error.WriteLine($"There is no built content in {options.ContentDirectory ?? "the repository"}, without which no "
+            + "client gets past its loading screen: please run \"dotnet build\" there, or name its folder with --content.");
+        return 1;
     }
 
-    string? Take(string name) => values.Remove(name, out var value) ? value : null;
-    int? TakeNumber(string name) => Take(name) is not { } text ? null
-        : int.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number
-        : throw new ArgumentException($"{name} {text}: expected a whole number.");
-    int TakePort(string name) => TakeNumber(name) switch
+    try
     {
-        null => 0,
-        >= IPEndPoint.MinPort and <= IPEndPoint.MaxPort and var port => port,
-        var port => throw new ArgumentException($"{name} {port}: expected a number from 0 to {IPEndPoint.MaxPort}."),
-    };
+        await using var server = await GameServer.StartAsync(options, cancel);
+        Console.WriteLine($"listening tcp={server.Port} http={server.HttpPort} content={content}");
+        await Task.Delay(Timeout.Infinite, cancel).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
+        return 0;
+    }
+    catch (Exception error) when (error is IOException or SocketException or SqliteException or UnauthorizedAccessException)
+    {
+        // A port in use, a folder that isn't there or can't be written to.
+        Console.Error.WriteLine($"The server can't start: {error.Message}");
+        return 1;
+    }
+}
 
-    var options = new ServerOptions
+static Option<int> PortOption(string name, string description)
+{
+    var option = new Option<int>(name) { Description = description, HelpName = "N" };
+    option.Validators.Add(result =>
     {
-        CipherKey = Take("--cipher-key") ?? throw new ArgumentException("--cipher-key is missing."),
-        Port = TakePort("--port"),
-        HttpPort = TakePort("--http-port"),
-        Address = Take("--address") is { } address ? IPAddress.Parse(address) : IPAddress.Loopback,
-        DataDirectory = Take("--data"),
-        ContentDirectory = Take("--content"),
-        Seed = TakeNumber("--seed"),
-        Log = Console.Error.WriteLine,
-    };
-    return values.Count == 0 ? options : throw new ArgumentException($"There is no option {values.Keys.First()}.");
+        if (result.Tokens is [{ Value: var text }] && !ushort.TryParse(text, out _))
+        {
+            result.AddError($"{name} {text}: expected a number from 0 to {IPEndPoint.MaxPort}.");
+        }
+    });
+    return option;
 }

@@ -46,7 +46,7 @@ internal sealed class BenchmarkArt : IDisposable
 
     private static SKTypeface FindTypeface()
     {
-        string file = ContentFolder.FindBuiltInPackage()
+        string file = BuiltInPackage.Find()
             ?? throw new InvalidOperationException("The content isn't built.");
         Assets.Add(PackageFile.Read(Assets.BuiltInLabel, File.ReadAllBytes(file)));
         return Assets.Get<FontAsset>(FontAsset.HouseKey)!.Typeface!;

@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using Rovav.Desktop;
 using Rovav.Play;
+using Rovav.Server;
 
 namespace Rovav.Benchmarks;
 

@@ -50,7 +50,7 @@ public sealed class Session : IDisposable
     private readonly Lazy<MachineCatalogue> _machines = new(() => new MachineCatalogue(withUnreleased: true));
     private int? _seed;
     private bool _keepsData;
-    private readonly Task<string?> _builtInPackage = Task.Run(ContentFolder.FindBuiltInPackage);
+    private readonly Task<string?> _builtInPackage = Task.Run(BuiltInPackage.Find);
     private Task<GameHost>? _starting;
     private GameHost? _host;
     private bool _isLogoShown;

@@ -1,6 +1,7 @@
 using Rovav.Content.Sheets;
 using Rovav.Desktop;
 using Rovav.Engine;
+using Rovav.Server;
 using SkiaSharp;
 
 namespace Rovav.Play;

@@ -1,5 +1,6 @@
 using System.Collections;
 using Rovav.Engine;
+using VELKPopup.NetError;
 
 namespace Velk.addressable;
 
@@ -39,6 +40,7 @@ public sealed class AddressableLoader : Component
 
     private static IEnumerator Initialize()
     {
+        NetErrorPop? problem = null;
         while (!Initialized)
         {
             var request = Assets.Initialize();
@@ -47,9 +49,15 @@ public sealed class AddressableLoader : Component
             if (!Initialized)
             {
                 LumexDebug.LogError("The list of packages can't be read: " + request.Error);
+                if (GameManager.registered && problem == null)
+                {
+                    problem = NetErrorPop.Open("NO PICTURES",
+                        "This game server answers, but it hands out no pictures and sounds. Please tell its owner.");
+                }
                 yield return Wait.RealSeconds(1);
             }
         }
+        problem.OrNull()?.Close();
         LumexDebug.Log("Asset packages are initialized");
     }
 

@@ -1,10 +1,10 @@
+using System.CommandLine;
 using System.Globalization;
 
 namespace Rovav.Server.Machines;
 
 /// <summary>
-/// Plays a machine as a client would, with its free games, choices, actions and collects, to see what it gives back:
-/// <c>simulate VederErud --spins 10000000 [--bet 200000] [--meter 50] [--seed 1]</c>. With <c>--schemes 1</c> it plays
+/// Plays a machine as a client would, with its free games, choices, actions and collects, to see what it gives back; or
 /// by each <see cref="Scheme"/> in turn.
 /// </summary>
 public static class Simulation
@@ -15,57 +15,45 @@ public static class Simulation
     /// </summary>
     private const int Players = 8;
 
-    private const string Usage = """
-        usage: simulate MACHINE [--spins N] [--bet COINS] [--meter PERCENT] [--seed N]
-               simulate MACHINE --schemes 1 [--spins N] [--seed N]
-        """;
-
-    /// <param name="args">The machine's name or data file, and the options, without the word "simulate".</param>
-    public static int Run(string[] args)
+    public static Command CreateCommand()
     {
-        var catalogue = new MachineCatalogue(withUnreleased: true);
-        var name = args.FirstOrDefault("");
-        var machine = File.Exists(name) ? catalogue.Add(File.ReadAllText(name)) : catalogue.Find(name);
-        var options = new Dictionary<string, long>
+        var name = new Argument<string>("MACHINE") { Description = "Its name or its data file" };
+        var spins = NumberOption("--spins", "How many paid spins", 1_000_000);
+        var bet = NumberOption("--bet", "The machine's highest expected one if not given");
+        var meter = NumberOption("--meter", "Where the jackpots stand when they are won, in percent", 50);
+        var seed = NumberOption("--seed", "Another one gives other outcomes", 1);
+        var schemes = new Option<bool>("--schemes")
         {
-            ["--spins"] = 1_000_000,
-            ["--bet"] = machine?.Data.Expected.Bets[^1] ?? 0,
-            ["--meter"] = 50,
-            ["--seed"] = 1,
-            ["--schemes"] = 0,
+            Description = "Plays by each scheme that might beat the machine, at the bets that suit it",
         };
-        if (machine is null || !Read(args[1..], options) || options["--spins"] == 0 || options["--bet"] == 0)
+        var command = new Command("simulate", "Plays a machine as a client would, and tells what it gives back")
         {
-            Console.Error.WriteLine(Usage);
-            Console.Error.WriteLine("machines: " + string.Join(", ", catalogue.Names));
-            return 1;
-        }
-
-        if (options["--schemes"] > 0)
+            name, spins, bet, meter, seed, schemes,
+        };
+        command.SetAction(arguments =>
         {
-            foreach (var scheme in Schemes.For(machine))
+            var catalogue = new MachineCatalogue(withUnreleased: true);
+            var wanted = arguments.GetRequiredValue(name);
+            var machine = File.Exists(wanted) ? catalogue.Add(File.ReadAllText(wanted)) : catalogue.Find(wanted);
+            if (machine is null)
             {
-                var result = Schemes.Play(machine, scheme, options["--spins"], seed: (int)options["--seed"]);
-                Console.WriteLine(string.Create(
-                    CultureInfo.InvariantCulture, $"{result.Return:0.000} ±{result.Error:0.000} {scheme}"));
+                Console.Error.WriteLine($"There is no machine {wanted}, only {string.Join(", ", catalogue.Names)}.");
+                return 1;
+            }
+
+            if (arguments.GetValue(schemes))
+            {
+                TellSchemes(machine, arguments.GetValue(spins), (int)arguments.GetValue(seed));
+            }
+            else
+            {
+                TellReturn(machine, arguments.GetValue(spins), arguments.GetValue(bet), (int)arguments.GetValue(seed),
+                    arguments.GetValue(meter) / 100.0);
             }
 
             return 0;
-        }
-
-        var meter = options["--meter"] / 100.0;
-        var tally = Play(machine, options["--spins"], options["--bet"], (int)options["--seed"], meter);
-        foreach (var (feature, rate) in tally.Rates())
-        {
-            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{feature}: {rate:0.######}"));
-        }
-
-        foreach (var fault in machine.Data.Expected.FindFaults(tally, slack: 0))
-        {
-            Console.Error.WriteLine(fault);
-        }
-
-        return 0;
+        });
+        return command;
     }
 
     /// <param name="meter">Where the jackpots stand when they are won, from 0 (just reset) to 1 (full).</param>
@@ -92,19 +80,45 @@ public static class Simulation
         return total;
     }
 
-    private static bool Read(string[] args, Dictionary<string, long> options)
+    private static void TellSchemes(Machine machine, long spins, int seed)
     {
-        foreach (var pair in args.Chunk(2))
+        foreach (var scheme in Schemes.For(machine))
         {
-            if (pair.Length < 2 || !options.ContainsKey(pair[0])
-                || !long.TryParse(pair[1], CultureInfo.InvariantCulture, out var value) || value < 0)
-            {
-                return false;
-            }
+            var result = Schemes.Play(machine, scheme, spins, seed: seed);
+            Console.WriteLine(string.Create(
+                CultureInfo.InvariantCulture, $"{result.Return:0.000} ±{result.Error:0.000} {scheme}"));
+        }
+    }
 
-            options[pair[0]] = value;
+    private static void TellReturn(Machine machine, long spins, long bet, int seed, double meter)
+    {
+        var tally = Play(machine, spins, bet > 0 ? bet : machine.Data.Expected.Bets[^1], seed, meter);
+        foreach (var (feature, rate) in tally.Rates())
+        {
+            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{feature}: {rate:0.######}"));
         }
 
-        return true;
+        foreach (var fault in machine.Data.Expected.FindFaults(tally, slack: 0))
+        {
+            Console.Error.WriteLine(fault);
+        }
+    }
+
+    private static Option<long> NumberOption(string name, string description, long? standard = null)
+    {
+        var option = new Option<long>(name) { Description = description, HelpName = "N" };
+        if (standard is { } value)
+        {
+            option.DefaultValueFactory = _ => value;
+        }
+
+        option.Validators.Add(result =>
+        {
+            if (result.Tokens.Any(token => token.Value.StartsWith('-')))
+            {
+                result.AddError($"{name} can't be negative.");
+            }
+        });
+        return option;
     }
 }
