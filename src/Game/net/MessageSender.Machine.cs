@@ -75,7 +75,8 @@ public sealed partial class MessageSender
             ("free_spin_id", freeSpinId), ("free_spin_count", free_spin_count), ("total_bets", totalBets));
 
     /// <param name="data">The visit's summary.</param>
-    public void RovavLeave(JsonNode? data) => MessageManager.Push("rovav_leave", data);
+    public void RovavLeave(JsonNode? data, MessageCallback? callback = null) =>
+        MessageManager.Push("rovav_leave", data, callback);
 
     public void ColllectSpinCoins(
         int id, string spin_type, string themeName, long front_coins, MessageCallback? callback) =>

@@ -51,7 +51,7 @@ public sealed class SentMessage
     /// with it, and whoever asked may have no other way to go on.
     /// </summary>
     internal bool IsReport => Cmd is "user_event" or "loading_time" or "log_transaction" or "coins_error"
-        or "enter_lobby" or "rovav_leave" or "bind_fcm" or "set_user_comefrom";
+        or "enter_lobby" or "bind_fcm" or "set_user_comefrom";
 
     /// <summary>Whether a reply may come at any moment; simulated clocks hold meanwhile.</summary>
     internal bool IsOnItsWay

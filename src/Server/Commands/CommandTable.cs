@@ -17,6 +17,7 @@ public static class CommandTable
         ["email_bind"] = new(ProfileCommands.BindEmail, Changes: true),
 
         ["rovav_enter_theme"] = new(MachineCommands.Enter, Changes: true),
+        ["rovav_leave"] = new(MachineCommands.Leave, Changes: true),
         ["rovav_spin"] = new(MachineCommands.Spin, Changes: true),
         ["rovav_feature_game"] = new(MachineCommands.Choose, Changes: true),
         ["rovav_theme_api"] = new(MachineCommands.Act, Changes: true),
@@ -40,7 +41,6 @@ public static class CommandTable
         ["confirm_purchase"] = new(ShopCommands.Confirm, Changes: true),
 
         ["enter_lobby"] = Report,
-        ["rovav_leave"] = Report,
         ["loading_time"] = Report,
         ["user_event"] = Report,
         ["set_user_comefrom"] = Report,

@@ -23,6 +23,13 @@ public static class MachineCommands
         return reply;
     }
 
+    /// <summary>What he has won and won't be shown again is his at once, not only when he comes back.</summary>
+    public static Reply Leave(Call call) => Play(call, (machine, state) =>
+    {
+        var (settled, coins) = machine.Settle(state);
+        return new(coins > 0 ? new() { ["settled_coins"] = coins } : [], settled, Credit: coins);
+    });
+
     public static Reply Collect(Call call) => Play(call, (machine, state) =>
         machine.Collect(state, call.Data.Text("spin_type") ?? "", call.Data.Int("free_id")));
 
@@ -85,7 +92,9 @@ public static class MachineCommands
         return reply;
     }
 
-    private static Machine? FindMachine(Call call) => call.Options.Machines.Find(call.Data.Text("theme_name") ?? "");
+    /// <summary>The report of a visit has a name of its own for it.</summary>
+    private static Machine? FindMachine(Call call) =>
+        call.Options.Machines.Find(call.Data.Text("theme_name") ?? call.Data.Text("ThemeName") ?? "");
 
     private static Reply Play(Call call, Func<Machine, MachineState, MachineReply> play)
     {

@@ -65,7 +65,7 @@ public partial class Machine
     /// <summary>Answers <c>rovav_enter_theme</c>: what the player left unfinished here.</summary>
     public virtual MachineReply Enter(MachineState state, int level = 1)
     {
-        var (settled, credit) = Books.SettleFreeGames(state);
+        var (settled, credit) = Settle(state);
         var data = Writer.Enter(settled);
         if (credit > 0)
         {
@@ -75,6 +75,12 @@ public partial class Machine
 
         return new(data, settled, Credit: credit);
     }
+
+    /// <summary>
+    /// Pays what the player has won and won't be shown again. It happens when he leaves; only after a kill it is still to
+    /// be done when he comes back.
+    /// </summary>
+    public virtual (MachineState State, long Coins) Settle(MachineState state) => Books.SettleFreeGames(state);
 
     /// <summary>
     /// The terms of the spin that is asked for; null when nothing entitles the player to it. No spin can be paid for

@@ -63,6 +63,12 @@ public sealed class MirrelUser
     /// </summary>
     public bool HasUnseenSpin { get; set; }
 
+    /// <summary>
+    /// What the top bar showed when it went with its screen. The next one counts on from there, so that nobody misses what
+    /// he has won on the way. Null before the first.
+    /// </summary>
+    public long? SeenCoins { get; set; }
+
     /// <summary>What the last level-up paid.</summary>
     public long levelUpCoins { get; private set; }
 
@@ -224,7 +230,7 @@ public sealed class MirrelUser
         if (HasUnseenSpin && !MessageManager.HasOvertaken)
         {
             // The difference alone, since the top bar may leave out coins that a popup is about to show.
-            UserCoinsLabel.Instance?.AddCoins(backendCoins - Coins);
+            UserCoinsLabel.Instance?.CountUp(backendCoins - Coins);
             (Coins, HasUnseenSpin) = (backendCoins, false);
         }
         // 0 only before the first profile.

@@ -353,7 +353,11 @@ public abstract class SpinController : Component
     {
         if (msg.Code == NotDue)
         {
-            SpinErrorPop.Open(msg.Msg);
+            // Whoever has left meanwhile was paid for that.
+            if (this != null)
+            {
+                SpinErrorPop.Open(msg.Msg);
+            }
         }
         else if (msg.Code == 0)
         {

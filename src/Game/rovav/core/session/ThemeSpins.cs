@@ -81,7 +81,7 @@ public sealed class ThemeSpins
         PlayTime = (Time.UtcNow - StartTime.ToUniversalTime()).TotalSeconds - _PauseTime;
         Settings.SetInt(TimesKey, EnterTimes);
         OutCoins = UserData.user.Coins;
-        MessageSender.Instance.RovavLeave(toJson());
+        MessageSender.Instance.RovavLeave(toJson(), TakeSettledCoins);
     }
 
     public JsonObject toJson() => new()
@@ -101,6 +101,16 @@ public sealed class ThemeSpins
         ["InCoins"] = InCoins,
         ["OutCoins"] = OutCoins,
     };
+
+    /// <summary>What the player has won there and won't be shown again.</summary>
+    private static void TakeSettledCoins(ReceiveMessage reply)
+    {
+        if (JsonUtil.GetLong(reply.Data, "settled_coins") is > 0 and var coins)
+        {
+            UserData.user.AddCoins(coins);
+            UserCoinsLabel.Instance?.CountUp(coins);
+        }
+    }
 
     private void AddWin(long wins, float ratio)
     {

@@ -13,6 +13,11 @@ public class UserCoinsLabel : CoinsCounter
     /// <summary>Seconds that the counter stays over popups after it has counted.</summary>
     private const float StayOnTop = .5f;
 
+    private const float CountSeconds = 1.5f;
+
+    /// <summary>Seconds until a new screen can be seen.</summary>
+    private const float OpeningSeconds = .75f;
+
     private static UserCoinsLabel? _instance;
 
     private Canvas? canvas;
@@ -36,10 +41,16 @@ public class UserCoinsLabel : CoinsCounter
         base.OnCreate();
         _instance = this;
         SyncBackedCoins(UserData.user.Coins);
+        if (UserData.user.SeenCoins is { } seen && seen < UserCoins)
+        {
+            SetLabelText(seen);
+            StartCounting(UserCoins - seen, CountSeconds, OpeningSeconds);
+        }
     }
 
     protected override void OnDestroy()
     {
+        UserData.user.SeenCoins = GetLabelCoins();
         if (ReferenceEquals(_instance, this))
         {
             _instance = null;
@@ -58,6 +69,9 @@ public class UserCoinsLabel : CoinsCounter
         Record(addedCoins);
         StartRoutine(CountOnTop(StartCounting(addedCoins, addedCoins < 0 ? 0 : time, delay), moveToTop));
     }
+
+    /// <summary>Adds coins that have come while nothing else shows them.</summary>
+    public void CountUp(long addedCoins) => AddCoins(addedCoins, CountSeconds, 0, moveToTop: false);
 
     /// <summary>Adds the coins without counting up to them.</summary>
     public void AddCoins(long addedCoins)

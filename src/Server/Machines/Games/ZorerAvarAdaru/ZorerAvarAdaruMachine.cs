@@ -30,23 +30,25 @@ public sealed class ZorerAvarAdaruMachine : Machine
 
     public override Habits Habits => new ZorerAvarAdaruHabits(data);
 
-    /// <summary>The client can't offer an open choice again, so the series is paid.</summary>
     public override MachineReply Enter(MachineState state, int level = 1)
     {
-        var (next, coins) = state.Series is { } open ? Books.CollectSeries(state, open.Id) ?? (state, 0) : (state, 0);
-        var entry = base.Enter(next, level);
-        if (coins > 0)
-        {
-            entry.Data["settled_coins"] = entry.Credit + coins;
-        }
+        var entry = base.Enter(state, level);
 
         // The client keeps both amounts by itself, and may have missed that one was won.
         entry.Data["jackpot_growth"] = new JsonObject
         {
-            [Major] = next.Get<Progress>().MajorGrowth,
-            [Grand] = GrandGrowth(next),
+            [Major] = entry.State.Get<Progress>().MajorGrowth,
+            [Grand] = GrandGrowth(entry.State),
         };
-        return entry with { Credit = entry.Credit + coins };
+        return entry;
+    }
+
+    /// <summary>The client can't offer an open choice again, so the series is paid.</summary>
+    public override (MachineState State, long Coins) Settle(MachineState state)
+    {
+        var (next, coins) = state.Series is { } open ? Books.CollectSeries(state, open.Id) ?? (state, 0) : (state, 0);
+        (next, var freeCoins) = base.Settle(next);
+        return (next, coins + freeCoins);
     }
 
     protected override Outcome Evaluate(int[][] grid, Round round)

@@ -107,7 +107,7 @@ public sealed class ZorerAvarAdaruTests
     }
 
     [Fact]
-    public void A_senseless_choice_is_refused_and_an_open_one_is_paid_on_the_next_entry_or_spin()
+    public void A_senseless_choice_is_refused_and_an_open_one_is_paid_on_leaving_the_next_entry_or_spin()
     {
         var trigger = Spin("respin");
         var id = trigger.Data.Count("free_spin_id");
@@ -119,6 +119,8 @@ public sealed class ZorerAvarAdaruTests
 
         var entry = machine.Enter(trigger.State);
         Assert.Equal((owed, owed, 0), (entry.Credit, entry.Data.Coins("settled_coins"), entry.State.Owed));
+        var (left, coins) = machine.Settle(trigger.State);
+        Assert.Equal((owed, 0), (coins, machine.Enter(left).Credit));
         Assert.Empty(entry.Data["free_spin_info"]!.AsArray());
         Assert.NotEqual(0, Act(entry.State, id, 8).Code);
         Assert.Equal(owed, machine.Spin(trigger.State, new(Bet) { Outcome = "none" }, random).Credit);
