@@ -221,6 +221,7 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
         });
         if (reply.Code == ReplyCode.Success)
         {
+            reply = InboxCommands.WithNews(reply, call);
             accounts.Save(player);
             accounts.Remember(player.Id, request, reply, options.Clock());
             openDraws.Remove(draw);

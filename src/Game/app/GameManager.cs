@@ -205,6 +205,7 @@ public sealed class GameManager : MonoSingleton<GameManager>
         Add<PurchaseVerifyScript>();
         Add<AddressableLoader>();
         Add<ActivityManager>();
+        Add<Messenger>();
         if (PlatformHelper.GetPlatformHelper().Platform() != 0)
         {
             Add<Common.Console>();

@@ -42,7 +42,15 @@ public sealed class LobbyBottomBarController : Component
     public static LobbyBottomBarController? Instance => _instance.OrNull();
 
     /// <summary>Shown on the inbox's badge.</summary>
-    public static int InboxMessageCount { get; set; }
+    public static int InboxMessageCount
+    {
+        get;
+        set
+        {
+            field = value;
+            Instance?.ShowTips(Inbox, value);
+        }
+    }
 
     public List<Button> ComingSoonList { get; } = [];
 
@@ -78,11 +86,8 @@ public sealed class LobbyBottomBarController : Component
     protected override void OnDestroy() => _instance = null;
 
     /// <summary>Counts what is in the inbox, for its badge.</summary>
-    public void RefreshInboxTips(IReadOnlyCollection<InboxData>? messages)
-    {
+    public void RefreshInboxTips(IReadOnlyCollection<InboxData>? messages) =>
         InboxMessageCount = messages?.Count ?? 0;
-        ShowTips(Inbox, InboxMessageCount);
-    }
 
     public void RefreshBingoTips() => ShowTips(Bingo, BingoGameManager.Instance?.bingoData?.ball_left ?? 0);
 

@@ -1,29 +1,46 @@
 using System.Numerics;
 using Rovav.Engine;
 
-/// <summary>A short message near the lower edge that fades by itself.</summary>
+/// <summary>A short message that fades by itself. Presses go through it.</summary>
 public static class ToastView
 {
-    private const string Name = "Toast";
     private const int Order = 9000;
     private const float ShownSeconds = 3;
     private const float FadeSeconds = .4f;
 
+    /// <summary>Near the lower edge.</summary>
     public static void Show(string message)
     {
+        var panel = Open("Toast", ShownSeconds, 0, 110, new Vector2(80 + message.Length * 13, 66));
+        Write(panel, message, 24, 0, 1);
+    }
+
+    /// <summary>Below the top bar, where nothing is to be pressed while a machine is played.</summary>
+    public static void ShowNews(string headline, string message, float seconds)
+    {
+        int width = Math.Max(headline.Length * 19, message.Length * 13);
+        var panel = Open("News", seconds, 1, -150, new Vector2(Math.Max(440, 90 + width), 96));
+        Write(panel, headline, 30, .46f, 1).Color = new Color(1, .86f, .36f);
+        Write(panel, message, 24, 0, .54f);
+    }
+
+    /// <param name="edge">0 is the lower edge, 1 the upper one.</param>
+    /// <param name="y">From that edge.</param>
+    private static GameObject Open(string name, float seconds, float edge, float y, Vector2 size)
+    {
         // A new message takes the place of the old one.
-        Scenes.Find(Name)?.DestroyNow();
-        var root = new GameObject(Name).Stretch();
+        Scenes.Find(name)?.DestroyNow();
+        var root = new GameObject(name).Stretch();
         root.KeepAcrossScenes();
         var canvas = root.Add<Canvas>();
         (canvas.OwnOrder, canvas.SortingOrder) = (true, Order);
 
         var panel = new GameObject("panel", root)
         {
-            AnchorMin = new Vector2(.5f, 0),
-            AnchorMax = new Vector2(.5f, 0),
-            AnchoredPosition = new Vector2(0, 110),
-            Size = new Vector2(Math.Min(Screen.CanvasSize.X - 80, 80 + message.Length * 13), 66),
+            AnchorMin = new Vector2(.5f, edge),
+            AnchorMax = new Vector2(.5f, edge),
+            AnchoredPosition = new Vector2(0, y),
+            Size = size with { X = Math.Min(Screen.CanvasSize.X - 40, size.X) },
         };
         var back = panel.Add<Image>();
         back.IsTouchable = false;
@@ -35,11 +52,22 @@ public static class ToastView
         {
             back.Color = new Color(.08f, .05f, .14f, .9f);
         }
+        root.Add<Message>().Seconds = seconds;
+        return panel;
+    }
 
-        var text = new GameObject("text", panel).Stretch(18).Add<Text>();
-        (text.Value, text.FontSize, text.BestFit, text.Wrap, text.IsTouchable) = (message, 24, true, true, false);
-
-        root.Add<Message>();
+    /// <param name="panel">Where it lies.</param>
+    /// <param name="value">What it says.</param>
+    /// <param name="size">Smaller when it doesn't fit.</param>
+    /// <param name="bottom">As a share of the panel's height.</param>
+    /// <param name="top">As a share of the panel's height.</param>
+    private static Text Write(GameObject panel, string value, int size, float bottom, float top)
+    {
+        var holder = new GameObject("text", panel).Stretch(18);
+        (holder.AnchorMin, holder.AnchorMax) = (new Vector2(0, bottom), new Vector2(1, top));
+        var text = holder.Add<Text>();
+        (text.Value, text.FontSize, text.BestFit, text.Wrap, text.IsTouchable) = (value, size, true, true, false);
+        return text;
     }
 
     /// <summary>Comes and goes by real time, whatever the game does meanwhile.</summary>
@@ -47,6 +75,8 @@ public static class ToastView
     {
         private readonly double _start = Time.RealNow;
         private CanvasGroup _group = null!;
+
+        public float Seconds { get; set; }
 
         protected override void OnCreate()
         {
@@ -57,8 +87,8 @@ public static class ToastView
         protected override void OnUpdate()
         {
             double age = Time.RealNow - _start;
-            _group.Alpha = (float)Math.Clamp(Math.Min(age, ShownSeconds - age) / FadeSeconds, 0, 1);
-            if (age >= ShownSeconds)
+            _group.Alpha = (float)Math.Clamp(Math.Min(age, Seconds - age) / FadeSeconds, 0, 1);
+            if (age >= Seconds)
             {
                 GameObject.Destroy();
             }

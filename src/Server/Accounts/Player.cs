@@ -88,6 +88,9 @@ public sealed class Player
     /// <summary>Messages sent to him so far, so that no two have the same id.</summary>
     public int SentMessages { get; set; }
 
+    /// <summary>What the next reply will tell him.</summary>
+    public List<News> News { get; set; } = [];
+
     public HashSet<string> RedeemedCodes { get; set; } = [];
 
     /// <summary>When a letter told him a gift code last.</summary>

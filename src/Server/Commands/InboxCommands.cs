@@ -48,8 +48,40 @@ public static class InboxCommands
         return messages;
     }
 
-    public static void Send(Player player, string title, long coins, int type = InboxMessage.FreeCoins) =>
+    /// <summary>Sends coins, and lets the next reply tell of them.</summary>
+    /// <param name="news">What has brought them; the title if there is no more to say.</param>
+    public static void Send(
+        Player player, string title, long coins, int type = InboxMessage.FreeCoins, string? news = null)
+    {
         player.Inbox.Add(Write(player, title, coins, type));
+        player.News.Add(new(news ?? title, Coins: coins));
+    }
+
+    /// <summary>
+    /// Adds to a reply what has happened since the one before. Only to one that is kept, since a lost reply would take its
+    /// news along.
+    /// </summary>
+    public static Reply WithNews(Reply reply, Call call)
+    {
+        var player = call.Player;
+        if (player.News.Count == 0 || (reply.Data ?? new JsonObject()) is not JsonObject data)
+        {
+            return reply;
+        }
+
+        data["news"] = new JsonObject
+        {
+            ["inboxcount"] = MessagesOf(player, call.Now).Count,
+            ["entries"] = new JsonArray([.. player.News.Select(news => new JsonObject
+            {
+                ["title"] = news.Title,
+                ["text"] = news.Text,
+                ["coins"] = news.Coins,
+            })]),
+        };
+        player.News.Clear();
+        return reply with { Data = data };
+    }
 
     /// <summary>
     /// Tells the gift codes that he hasn't used, above his other letters. Whoever collects all at once may not have read

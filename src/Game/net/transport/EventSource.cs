@@ -53,6 +53,7 @@ public static class EventSource
         if (MessageManager.RemoveMsg(netEvent.sentMessage))
         {
             netEvent.receiveMessage!.Callback();
+            Messenger.Hear(netEvent.receiveMessage.Data);
         }
     }
 
