@@ -1,11 +1,34 @@
+using Rovav.Engine;
 using VELKModel;
 using VELKRovav;
 
 namespace Rovav.Play.Tests;
 
 /// <summary>What happens where the player isn't looking is told to him.</summary>
-public sealed class NewsTests : PlayTest
+public sealed class NewsTests() : PlayTest("--side-games", "levelupbombs,quest")
 {
+    /// <summary>Three things happen in one spin of a run: two gifts go to the inbox, and the quest is over.</summary>
+    [Fact]
+    public void What_happens_in_a_run_of_spins_is_told_once_and_holds_up_nothing()
+    {
+        Run("set level 95", "set coins 900000000000", "set levelupbombs 2", "set difficulty easy", "enter VederErud",
+            "set levelup 5", "set outcome none", "click Button_Spin", "rest", "set time +15d", "run 1");
+        List<string> told = [];
+        long spins = UserData.user.Spin_times;
+        Session.FramePassed += () =>
+        {
+            if (Scenes.Find("News")?.Find("headline")?.Get<Text>()?.Value is { } headline && told.LastOrDefault() != headline)
+            {
+                told.Add(headline);
+            }
+        };
+
+        Run("hold Button_Spin 2", "run 1", "click Btn_25", "run 40");
+        Assert.True(UserData.user.Spin_times >= spins + 8, $"{UserData.user.Spin_times - spins} spins");
+        Assert.Equal(["GIFT FOR 2 LEVELS", "GIFT FOR 4 LEVELS", "THE VOYAGE IS OVER"], told.Order());
+        Assert.Empty(Complaints);
+    }
+
     /// <summary>The choice of the second machine can't be offered again, so its coins are paid when he leaves.</summary>
     [Theory]
     [InlineData("RirEviv", 5)]

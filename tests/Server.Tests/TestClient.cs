@@ -50,6 +50,9 @@ public sealed class TestClient : IDisposable
         return reply;
     }
 
+    /// <summary>What the server has told last of what happened meanwhile; any reply may bring it.</summary>
+    public JsonNode? News { get; private set; }
+
     /// <summary>Sends a request and expects its "data" back.</summary>
     public async Task<JsonObject> GetAsync(string command, JsonObject? data = null, string? identifier = null)
     {
@@ -75,6 +78,11 @@ public sealed class TestClient : IDisposable
         var reply = await ReadAsync();
         Assert.Equal(command, (string?)reply["cmd"]);
         Assert.Equal(identifier, (string?)reply["identifier"]);
+        if (reply["data"] is JsonObject answer && answer.Remove("news", out var news))
+        {
+            News = news;
+        }
+
         return reply;
     }
 

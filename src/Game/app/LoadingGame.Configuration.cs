@@ -112,8 +112,9 @@ public sealed partial class LoadingGame
 
     private static void TakeProfile(JsonNode data)
     {
-        UserData.UpdateData(data);
+        // Another player's. The profile may tell a new one.
         VIPLevelUpPlayer.Forget();
+        UserData.UpdateData(data);
         bool isLogging = UserData.user.isTester || PlatformHelper.GetPlatformHelper().Platform() != 0;
         LumexDebug.SetLogEnable(isLogging);
         LumexDebug.SetLogWarningEnable(isLogging);

@@ -30,6 +30,22 @@ public sealed class UnlockLevelsInfo
         }
     }
 
+    /// <summary>The levels since this one have opened some; the player is told where they are.</summary>
+    public void TellOpened(int level)
+    {
+        foreach (var (name, unlockLevel) in ((string, int)[])
+            [
+                ("ALBUM", collection_unlock_level), ("BINGO", bingo_unlock_level),
+                ("STAR ERRANDS", mission_unlock_level), ("QUEST", quest_unlock_level),
+            ])
+        {
+            if (unlockLevel > level && unlockLevel <= UserData.user.Level)
+            {
+                Messenger.Tell($"NEW: {name}", "The button is at the bottom of the lobby");
+            }
+        }
+    }
+
     public bool IsUnlockQuest() => UserData.user.Level >= quest_unlock_level;
 
     public bool IsUnlockMission() => UserData.user.Level >= mission_unlock_level;

@@ -12,16 +12,16 @@ public static class ToastView
     public static void Show(string message)
     {
         var panel = Open("Toast", ShownSeconds, 0, 110, new Vector2(80 + message.Length * 13, 66));
-        Write(panel, message, 24, 0, 1);
+        Write(panel, "text", message, 24, 0, 30);
     }
 
     /// <summary>Below the top bar, where nothing is to be pressed while a machine is played.</summary>
     public static void ShowNews(string headline, string message, float seconds)
     {
-        int width = Math.Max(headline.Length * 19, message.Length * 13);
-        var panel = Open("News", seconds, 1, -150, new Vector2(Math.Max(440, 90 + width), 96));
-        Write(panel, headline, 30, .46f, 1).Color = new Color(1, .86f, .36f);
-        Write(panel, message, 24, 0, .54f);
+        int width = 100 + Math.Max(headline.Length * 18, message.Length * 14);
+        var panel = Open("News", seconds, 1, -116, new Vector2(Math.Max(440, width), 92));
+        Write(panel, "headline", headline, 30, 19, 34).Color = new Color(1, .86f, .36f);
+        Write(panel, "text", message, 25, -15, 30);
     }
 
     /// <param name="edge">0 is the lower edge, 1 the upper one.</param>
@@ -56,16 +56,13 @@ public static class ToastView
         return panel;
     }
 
-    /// <param name="panel">Where it lies.</param>
-    /// <param name="value">What it says.</param>
-    /// <param name="size">Smaller when it doesn't fit.</param>
-    /// <param name="bottom">As a share of the panel's height.</param>
-    /// <param name="top">As a share of the panel's height.</param>
-    private static Text Write(GameObject panel, string value, int size, float bottom, float top)
+    private static Text Write(GameObject panel, string name, string value, int size, float y, float height)
     {
-        var holder = new GameObject("text", panel).Stretch(18);
-        (holder.AnchorMin, holder.AnchorMax) = (new Vector2(0, bottom), new Vector2(1, top));
-        var text = holder.Add<Text>();
+        var text = new GameObject(name, panel)
+        {
+            AnchoredPosition = new Vector2(0, y),
+            Size = new Vector2(panel.Size.X - 50, height),
+        }.Add<Text>();
         (text.Value, text.FontSize, text.BestFit, text.Wrap, text.IsTouchable) = (value, size, true, true, false);
         return text;
     }

@@ -14,6 +14,9 @@ public static class Levels
     /// <summary>VIP points for each new level. Twenty levels lead to the first tier without a purchase.</summary>
     private const int VipPoints = 5;
 
+    /// <summary>The dollars in place of an hour of double experience that the player can't use.</summary>
+    public const decimal BoostWorth = .5m;
+
     /// <summary>However high the bet, a level takes so many spins; only the first two pass faster.</summary>
     private const int FewestSpins = 30;
 

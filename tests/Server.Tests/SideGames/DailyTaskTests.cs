@@ -130,16 +130,19 @@ public sealed class DailyTaskTests : IAsyncLifetime
 
         Assert.NotEqual(0, (int)(await client.SendAsync(Bonus, Ask("bonus_type", "half")))["code"]!);
         var next = await InformAsync();
+        var news = client.News!;
         Assert.NotEqual(season, (int)next["mission_id"]!);
         Assert.Equal((0, 0), ((int)next["spin_stars"]!, (int)next["spin_pass"]!["is_paid"]!));
 
-        // He had collected nothing, so both tracks' coins with half the stars' bonus wait for him, and he has their points.
+        // He had collected nothing, so coins for both tracks and both bonuses wait for him, and the reply has told of them.
         var profile = (await client.GetAsync("get_profile"))["personal_info"]!;
         var dollar = (long)profile["inflation_info"]!["shop_one_dollar_coins"]!;
-        var rewards = (await client.GetAsync("inbox_list_2021"))["messages"]!.AsArray()
-            .Where(message => (string?)message!["title"] == "YOUR LAST SEASON'S REWARDS");
-        Assert.Equal(58 * dollar, (long)Assert.Single(rewards)!["collected_coins"]!);
-        Assert.Equal((1, 260), ((int)profile["vip_level"]!, (int)profile["vip_points"]!));
+        var letter = Assert.Single((await client.GetAsync("inbox_list_2021"))["messages"]!.AsArray(),
+            message => (string?)message!["title"] == "26 REWARDS OF YOUR LAST STAR SEASON")!;
+        Assert.Equal((long)(86.1m * dollar), (long)letter["collected_coins"]!);
+        var told = Assert.Single(news["entries"]!.AsArray())!;
+        Assert.Equal(("THE STAR SEASON IS OVER", (long)letter["collected_coins"]!, (int)profile["inboxcount"]!),
+            ((string?)told["title"], (long)told["coins"]!, (int)news["inboxcount"]!));
     }
 
     [Theory]

@@ -2,6 +2,7 @@ using System.Collections;
 using Rovav.Engine;
 using VELKAss;
 using VELKFunction.Lobby.VIP;
+using VELKModel;
 using VELKRovav;
 
 namespace VELKFunction.Lobby.VIPLevelUp;
@@ -97,6 +98,9 @@ public sealed class VIPLevelUpPlayer : LobbyPanel
 
     protected override void OnDestroy()
     {
+        // The next profile must not bring the same news.
+        UserData.vipData.SetVipData(
+            Math.Max(UserData.vipData.vip_level, latest_vip_level), UserData.vipData.vip_points);
         Forget();
         _instance = null;
     }

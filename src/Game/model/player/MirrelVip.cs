@@ -1,4 +1,6 @@
 using System.Text.Json.Nodes;
+using VELKFunction.Lobby.VIPLevelUp;
+using VELKModel;
 
 namespace VELKMod;
 
@@ -12,9 +14,20 @@ public sealed class MirrelVip
 
     public int vip_levelup_points { get; private set; }
 
-    public int vip_level { get; private set; }
+    /// <summary>Kept on the device, so that a tier that came while the player was away is noticed.</summary>
+    public int vip_level
+    {
+        get;
+        private set
+        {
+            field = value;
+            Settings.SetInt(StoredLevel, value);
+        }
+    }
 
     public string? email { get; private set; }
+
+    private static string StoredLevel => $"vip_level_{UserData.user.Id}";
 
     public void UpdateData(JsonNode? data)
     {
@@ -22,7 +35,10 @@ public sealed class MirrelVip
         {
             vip_points = JsonUtil.GetInt(info, "vip_points");
             vip_levelup_points = JsonUtil.GetInt(info, "viplevelup_points");
-            vip_level = JsonUtil.GetInt(info, "vip_level");
+            int level = JsonUtil.GetInt(info, "vip_level");
+            // Some come without a reply of their own, as with a gift that goes to the inbox.
+            VIPLevelUpPlayer.RecordLevelData(Settings.GetInt(StoredLevel, level), level);
+            vip_level = level;
             email = JsonUtil.GetString(info, "email");
         }
     }

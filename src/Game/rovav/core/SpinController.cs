@@ -3,6 +3,7 @@ using BestQuillo.numbers;
 using BestQuilloModel;
 using Rovav.Engine;
 using VELKCollection;
+using VELKFunction.Lobby;
 using VELKFunction.Lobby.VIPLevelUp;
 using VELKModel;
 using VELKNet;
@@ -229,7 +230,9 @@ public abstract class SpinController : Component
         var first = JsonUtil.GetJsonData(reply, "spin_list")?[0] ?? reply;
         if ((JsonUtil.GetJsonData(reply, "exp_info") ?? JsonUtil.GetJsonData(first, "exp_info")) is { } experience)
         {
+            int level = UserData.user.Level;
             UserData.user.UpdateUserLevel(experience);
+            UnlockLevelsInfo.GetInstance().TellOpened(level);
         }
         if (JsonUtil.GetJsonData(first, "fravo_multiplier") is { } multiplier)
         {

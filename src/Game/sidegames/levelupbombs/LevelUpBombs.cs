@@ -99,11 +99,8 @@ public sealed class LevelUpBombs : LobbyPanel
     {
         if (!Data.IsRunning && GameObject.Part<Button>("close_btn").IsInteractable)
         {
-            bool isOwed = Data.task_data_list.Any(
-                gift => gift.state == 0 && UserData.user.Level >= gift.target_level);
-            PlatformHelper.GetPlatformHelper().Toast(isOwed
-                ? "Time's up! The gift that you've earned is in your inbox."
-                : "Time's up! There will be more gifts soon.");
+            Messenger.Tell("TIME'S UP", "There will be more gifts soon");
+            // What he has earned and not opened goes to the inbox, and its reply tells of that.
             InboxController.Count();
             Close();
         }

@@ -51,9 +51,14 @@ public static class Season
         }
 
         coins += state.Card.HasBingo() && state.IsLastCard() ? state.Prize() : 0;
+        const string news = "THE BINGO SEASON IS OVER";
         if (coins > 0)
         {
-            InboxCommands.Send(call.Player, "YOUR LAST BINGO PRIZE", coins);
+            InboxCommands.Send(call.Player, "YOUR LAST BINGO PRIZE", coins, news: news);
+        }
+        else if ((state.Level, state.CardNumber) != (1, 1))
+        {
+            call.Player.News.Add(new(news, "A new one begins with level 1"));
         }
     }
 }

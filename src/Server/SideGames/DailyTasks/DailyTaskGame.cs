@@ -44,21 +44,28 @@ public sealed class DailyTaskGame : SideGame
     /// <summary>It may be the win of a series that the player has chosen, which the client counts.</summary>
     public override void HearPrize(Call call, long coins) => Count(call, DailyTaskSpin.Prize(coins));
 
-    /// <summary>Sends what the season's stars have earned and the player hasn't collected.</summary>
+    /// <summary>
+    /// Sends coins for what the season's stars have earned and the player hasn't collected. Nothing else could wait for him
+    /// in the inbox, and a boost would run while he is away.
+    /// </summary>
     public static void SendRewards(Call call, DailyTaskState state)
     {
+        const string news = "THE STAR SEASON IS OVER";
         (string Type, PassReward Reward)[] bonuses = [("half", HalfBonus), ("full", FullBonus)];
-        var due = SeasonPass.Due(state)
-            .Concat(bonuses.Where(bonus => state.IsBonusDue(bonus.Type)).Select(bonus => bonus.Reward))
-            .Select(reward => reward.For(call)).ToLookup(reward => reward.Type == PassReward.Dollars);
-        foreach (var reward in due[false])
+        PassReward[] due =
+        [
+            .. SeasonPass.Due(state),
+            .. bonuses.Where(bonus => state.IsBonusDue(bonus.Type)).Select(bonus => bonus.Reward),
+        ];
+        if (due.Length > 0)
         {
-            reward.GiveUnseen(call);
+            var coins = (long)(due.Sum(reward => reward.Worth) * Levels.OneDollar(call.Player));
+            var title = due.Length == 1 ? "A REWARD" : $"{due.Length} REWARDS";
+            InboxCommands.Send(call.Player, $"{title} OF YOUR LAST STAR SEASON", coins, news: news);
         }
-
-        if (due[true].Sum(reward => reward.Amount) is > 0 and var dollars)
+        else if (state.Stars > 0)
         {
-            InboxCommands.Send(call.Player, "YOUR LAST SEASON'S REWARDS", dollars * Levels.OneDollar(call.Player));
+            call.Player.News.Add(new(news, "A new one has begun"));
         }
     }
 

@@ -22,6 +22,17 @@ public sealed record PassReward(string Type, int Amount)
     /// <summary>The pack also has a top card.</summary>
     public bool IsTop { get; init; }
 
+    /// <summary>The dollars that he gets in its place when he can't have the thing itself.</summary>
+    public decimal Worth => Type switch
+    {
+        Dollars => Amount,
+        Pack => IsTop ? 3 : 1,
+        WildCard => CardGrants.WildCardDollars,
+        Wheel => 2 * Amount,
+        VipPoints => Amount / 100m,
+        _ => Amount * Levels.BoostWorth,
+    };
+
     private CardPack Cards => IsTop ? CardPack.Top(sure: 1, stars: Amount) : CardPack.Ordinary(sure: 1, stars: Amount);
 
     /// <summary>
@@ -29,8 +40,8 @@ public sealed record PassReward(string Type, int Amount)
     /// </summary>
     public PassReward For(Call call) => Type switch
     {
-        Pack when !CardGrants.IsOpen(call) => new(Dollars, 1),
-        WildCard when !CardGrants.NeedsWildCards(call) => new(Dollars, CardGrants.WildCardDollars),
+        Pack when !CardGrants.IsOpen(call) => new(Dollars, (int)Worth),
+        WildCard when !CardGrants.NeedsWildCards(call) => new(Dollars, (int)Worth),
         _ => this,
     };
 
@@ -45,19 +56,6 @@ public sealed record PassReward(string Type, int Amount)
         VipPoints => $"{Amount} VIP points",
         _ => Amount == 1 ? "Double XP for an hour" : $"Double XP for {Amount} hours",
     };
-
-    /// <summary>Gives it where no reply can show it. Cards come with the next spin.</summary>
-    public void GiveUnseen(Call call)
-    {
-        if (Type == Pack)
-        {
-            CardGrants.Owe(call, Cards, "season pass");
-        }
-        else
-        {
-            Give(call);
-        }
-    }
 
     /// <returns>The reply's data.</returns>
     public JsonObject Give(Call call)

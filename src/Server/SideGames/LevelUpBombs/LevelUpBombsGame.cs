@@ -110,7 +110,10 @@ public sealed class LevelUpBombsGame : SideGame
             // All are marked, so that levels gained later earn none.
             if (state.Taken.Add(place) && HasEarned(state, place, levelAtEnd))
             {
-                InboxCommands.Send(player, $"GIFT FOR {gift.Levels} LEVELS", Give(call, place));
+                // A boost would run while he is away.
+                var coins = (long)(((decimal)gift.Dollars + gift.BoostHours * Levels.BoostWorth) * Levels.OneDollar(player));
+                Vip.Gain(player, gift.VipPoints);
+                InboxCommands.Send(player, $"GIFT FOR {gift.Levels} LEVELS", coins);
             }
         }
     }
@@ -125,18 +128,11 @@ public sealed class LevelUpBombsGame : SideGame
             return Reply.Refusal(ReplyCode.Logical, "This gift isn't due.");
         }
 
-        player.Coins += Give(call, place);
-        return Reply.Success(new JsonObject { ["vip_level"] = player.VipLevel });
-    }
-
-    /// <returns>Its coins, which are still to be paid.</returns>
-    private static long Give(Call call, int place)
-    {
         // The client works the coins out itself, in single precision and before the gift's points raise the dollar.
-        var (player, gift) = (call.Player, Gifts[place]);
-        var coins = (long)(gift.Dollars * Levels.OneDollar(player));
+        var gift = Gifts[place];
+        player.Coins += (long)(gift.Dollars * Levels.OneDollar(player));
         Levels.Boost(player, gift.BoostHours);
         Vip.Gain(player, gift.VipPoints);
-        return coins;
+        return Reply.Success(new JsonObject { ["vip_level"] = player.VipLevel });
     }
 }

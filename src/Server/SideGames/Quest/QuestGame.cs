@@ -57,6 +57,7 @@ public sealed class QuestGame : SideGame
 
     public override void Hear(Call call, HeardSpin spin)
     {
+        new Voyage(call).TellEnd();
         if (FindVoyage(call, spin.Machine) is not { State: { Tasks.Count: > 0 } state } voyage)
         {
             return;

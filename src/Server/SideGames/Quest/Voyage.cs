@@ -21,6 +21,7 @@ public sealed class Voyage(Call call)
     {
         if (call.Now >= State.Ends)
         {
+            TellEnd();
             SendBox();
             (State.Id, State.Ends, State.Dollar) = (State.Id + 1, call.Now + Length, Levels.OneDollar(call.Player));
             (State.Difficulty, State.Stars) = (Difficulty.None, 0);
@@ -32,6 +33,16 @@ public sealed class Voyage(Call call)
         }
 
         return this;
+    }
+
+    /// <summary>His tasks are gone with the quest, in the middle of a machine or while he was away.</summary>
+    public void TellEnd()
+    {
+        if (call.Now >= State.Ends && State.Difficulty != Difficulty.None)
+        {
+            State.Difficulty = Difficulty.None;
+            call.Player.News.Add(new("THE VOYAGE IS OVER", "A new one begins in the lobby"));
+        }
     }
 
     /// <summary>
