@@ -6,7 +6,7 @@ namespace Rovav.Server.Accounts;
 /// </summary>
 public static class OwnTime
 {
-    /// <summary>Nobody asks whether he has missed more.</summary>
+    /// <summary>After so many days away, all that goes by the calendar is due. More needn't be counted.</summary>
     private const int DaysPerWeek = 7;
 
     /// <summary>What a right clock may be put back by.</summary>

@@ -87,8 +87,8 @@ public sealed class PlaySystemManager : Component
     }
 
     /// <summary>
-    /// When the clock jumps ahead, it was set or the computer slept. Boosters keep their minutes if it was set, which the
-    /// server knows.
+    /// When the clock jumps ahead, it was set or the computer slept. The server knows how much of that counts for boosters
+    /// and for the quest.
     /// </summary>
     protected override void OnUpdate()
     {
@@ -99,6 +99,7 @@ public sealed class PlaySystemManager : Component
         {
             UserData.user.KeepXpBoost(latest);
             BingoPowerData.GetInstance().KeepTimes(latest);
+            ZevurOvodaData.Instance.KeepTime(latest);
         }
     }
 
