@@ -96,11 +96,11 @@ public sealed class ClockTests
     [InlineData(365 * 1440, -365 * 1440)]
     public async Task WhatCountsDownWhileTheClockIsSetIsReadyInTime(int before, int after)
     {
-        await using var computer = new Computer();
+        await using var computer = new Computer { Windows = 2 };
         await computer.StartAsync(Start);
         computer.Clock = Start.AddMinutes(before);
         var silver = Gifts[4];
-        var reply = await computer.Client.GetAsync(silver.Command, silver.Data);
+        var reply = await computer.Clients[1].GetAsync(silver.Command, silver.Data);
         var countdown = TimeSpan.FromSeconds((int)reply["left_seconds"]!);
         computer.Pass(countdown - TimeSpan.FromSeconds(5));
         Assert.Equal(0, await computer.AskForAsync(silver));

@@ -86,11 +86,13 @@ public sealed class PromiseTests : IDisposable
     }
 
     [Fact]
-    public void A_clock_that_is_put_back_takes_back_the_offer()
+    public void A_clock_that_is_put_back_takes_back_no_offer()
     {
         OpenNextDay();
         _session.MoveClock(TimeSpan.FromDays(-1));
-        Run("run 2", "click close_btn", "gone dailyloginbonus 2", "coins");
+        Run("run 2");
+        ClaimDay();
+        Run("coins");
     }
 
     [Fact]
