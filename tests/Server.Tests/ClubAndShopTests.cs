@@ -173,7 +173,7 @@ public sealed class ClubAndShopTests : IAsyncLifetime
         await BuyAsync("promotion", "mermaid_19.99");
         await BuyAsync("promotion", "pearl_4.99");
         Assert.Equal(["SpecialOffer", "3MermaidOffer"], await OffersAsync());
-        now = now.AddDays(7);
+        await client.LiveThroughAsync(7, () => now = now.AddDays(1));
         Assert.Equal(["SpecialOffer", "MermaidOffer", "3MermaidOffer"], await OffersAsync());
     }
 
