@@ -51,6 +51,16 @@ public sealed class AccountFileTests : IDisposable
         Assert.Equal("no database", File.ReadAllText(Directory.GetFiles(folder, "*.damaged-*.db").Single()));
     }
 
+    [Theory]
+    [InlineData("broken page")]
+    [InlineData("broken player")]
+    public async Task AFileThatIsDamagedDuringPlayDoesNotTakeThePlaceOfTheCopy(string damage)
+    {
+        await PlayAsync(server => server.SetCoins(425_000_000));
+        await PlayAsync(_ => Damage(damage));
+        await PlayAsync(server => Assert.Equal(425_000_000, server.GetCoins()));
+    }
+
     /// <summary>A virus scanner may hold the new copy just when it is to take the old one's place.</summary>
     [Fact]
     public async Task ACopyThatCannotBeMadeEndsNothing()

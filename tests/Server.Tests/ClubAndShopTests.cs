@@ -1,4 +1,6 @@
 using System.Text.Json.Nodes;
+using Rovav.Server.Accounts;
+using Rovav.Server.Economy;
 
 namespace Rovav.Server.Tests;
 
@@ -143,6 +145,36 @@ public sealed class ClubAndShopTests : IAsyncLifetime
 
         Assert.Equal(Enumerable.Range(0, 12), wedges.Order());
     }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public async Task ABoughtTurnOfTheLobbysWheelIsOneTurnWithTheTiersShare(int tier)
+    {
+        server.SetSideGame("viplevel", $"{tier}");
+        var config = await client.GetAsync("all_config");
+        await AssertRefusedAsync("paid_wheel_spin", []);
+        await client.GetAsync(
+            Verify, Receipt("wheel", "wheel", (string)config["shop_item_list"]!["bonus_wheel"]![0]!["sku_id"]!));
+
+        var share = tier == 0 ? 0 : (decimal)config["vip_config"]!["timing_bonus"]![tier - 1]!;
+        var wedges = config["paid_daily_wheel_config"]!.AsArray().Select(coins => (long)((long)coins! * (1 + share)));
+        Assert.Contains(await PayAsync("paid_wheel_spin", [], "wheel_return_coins"), wedges);
+        await AssertRefusedAsync("paid_wheel_spin", []);
+    }
+
+    [Fact]
+    public void AFullStampCardPaysAndBeginsAgain()
+    {
+        var (player, now) = (new Player(), DateTimeOffset.UnixEpoch);
+        var full = Enumerable.Range(1, 8).Where(_ => (int)StampCard.Add(player, 500, now)["is_stamp_ready"]! == 1);
+        Assert.Equal([4, 8], full);
+        Assert.Equal(800, player.Coins);
+    }
+
+    [Fact]
+    public void ThePiggyBankHoldsTenTimesItsPriceAtMost() =>
+        Assert.Equal(50, Shop.PigWorth(new Player { PigDollars = 1000 }, price: 5));
 
     /// <summary>Both orders are accepted before either is confirmed. The second gets what its price is worth.</summary>
     [Theory]

@@ -82,6 +82,17 @@ public class ResendTests
         }
     }
 
+    /// <summary>After a lost answer the client's numbers may fall behind, and it has gone to another machine.</summary>
+    [Fact]
+    public async Task ASpinIsNeverAnsweredWithAnotherMachinesResult()
+    {
+        await using var server = await TestServer.StartAsync();
+        using var client = await TestClient.SignInAsync(server);
+        await client.GetAsync("rovav_spin", TestServer.Spin(client, 0), "cmd_1");
+        var other = await client.GetAsync("rovav_spin", TestServer.Spin(client, 0, machine: "Zevi"), "cmd_1");
+        Assert.Equal(2, (int)other["spintimes"]!);
+    }
+
     /// <summary>Everything but spins is numbered by the second, and from 2 on in each window.</summary>
     [Fact]
     public async Task WhatTwoWindowsBuyInTheSameSecondIsBookedForBoth()

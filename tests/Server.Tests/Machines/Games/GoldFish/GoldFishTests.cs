@@ -33,6 +33,13 @@ public sealed class GoldFishTests
         Assert.Equal("[3,1]", machine.Enter(state).Data["wild_cols_by_bet"]![$"{Bet}"]![4]!.ToJsonString());
     }
 
+    [Fact]
+    public void The_average_bet_begins_anew_with_a_super_game()
+    {
+        var spin = machine.Play(MachineState.Empty, new(Bet) { Outcome = "superfree" }, new Random(1))!;
+        Assert.Equal(new TriggerCount(SuperCycle.Cycle), spin.State.Get<Progress>().Count);
+    }
+
     [Theory]
     [InlineData("01200", "[[3,1],[3,1],[3,1],[3,1],[3,1]]")]
     [InlineData("cb200", "[[0,0],[0,0],[0,0],[0,0],[0,0]]")]

@@ -73,6 +73,14 @@ public sealed class RevoRarEveTests
     }
 
     [Fact]
+    public void A_jackpot_won_on_the_wheel_starts_from_its_base_again()
+    {
+        var state = machine.Play(MachineState.Empty, new(1_000_000) { Outcome = "none" }, random)!.State;
+        var won = machine.Act(state.With(new(GameId, 1_000_000, 0, 0, 1, 0)), Choose("fire") with { Outcome = "wheel" }, random);
+        Assert.Equal(0, won.State.Get<LadderGrowth>().Of("fire", won.Data.Count("jackpot_count")));
+    }
+
+    [Fact]
     public void A_forger_wins_what_an_honest_player_wins()
     {
         var forger = new Forger((RevoRarEveData)machine.Data);
