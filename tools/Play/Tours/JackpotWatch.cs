@@ -119,7 +119,7 @@ internal sealed class JackpotWatch : IDisposable
         && text.GameObject.GetInParents<FreeSpinEnd>() is null;
 
     /// <summary>What a text shows, or counts up to.</summary>
-    private static long Amount(Text text) => text.Get<AddWinCoins>()?.GetTargetCoins() ?? Read(text.Value);
+    public static long Amount(Text text) => text.Get<AddWinCoins>()?.GetTargetCoins() ?? Read(text.Value);
 
     private static long Read(string text) => long.TryParse(text.TrimStart('$'), NumberStyles.AllowThousands,
         CultureInfo.InvariantCulture, out long coins) ? coins : 0;

@@ -55,6 +55,9 @@ public class MachineTour
     /// <param name="offered">As it went to the server.</param>
     public virtual JsonNode? FindOffer(JsonObject offered, string tier) => offered[tier];
 
+    /// <summary>Whether the panel that collects the outcome's win names another sum than the total at rest.</summary>
+    public virtual bool CollectsAnotherSum => false;
+
     /// <summary>Whether an object that a feature has left behind is meant to stay, with all below it.</summary>
     public virtual bool Keeps(GameObject leftover) => false;
 

@@ -113,11 +113,13 @@ internal sealed class Tour
     {
         bool wasShown = _guide.IsShowing;
         using var watch = new JackpotWatch(_session, _guide, _outcome);
+        using var wins = new WinWatch(_session, Player, _guide, _outcome);
         _machine.Rest(Machine.LongestPlay, () =>
         {
             wasShown |= _guide.IsShowing;
             return false;
         });
+        wins.Check();
         if (!wasShown)
         {
             throw new StepFailed(
@@ -191,7 +193,7 @@ internal sealed class Tour
     public void Check()
     {
         CheckBooks();
-        SpinQuietly();
+        SpinQuietly(hearsMusic: true);
         var leftovers = Scenery.FindSurplus(Scenery.FindLasting(_session), _scenery);
         if (leftovers.Count > 0)
         {
@@ -287,17 +289,31 @@ internal sealed class Tour
 
     private bool IsKept(GameObject? target) => target is not null && (_guide.Keeps(target) || IsKept(target.Parent));
 
-    private void SpinQuietly()
+    private void SpinQuietly(bool hearsMusic = false)
     {
         if (_quietOutcome is not null)
         {
             Server.SetNextOutcome(_quietOutcome, machine: _name);
         }
         _machine.Spin();
+        if (hearsMusic)
+        {
+            CheckMusic();
+        }
         _machine.Rest(Machine.LongestPlay);
         if (Server.GetWish() is { State: WishState.Failed } wish)
         {
             throw new StepFailed($"no quiet spin (see {nameof(MachineTour)}.QuietOutcome): {wish.Failure}");
+        }
+    }
+
+    /// <summary>What was shown before may have lowered the music, which must be back by now.</summary>
+    private void CheckMusic()
+    {
+        _session.Run(1);
+        if (RovavMusicPlayer.Instance?.GetAudioSource() is not { IsPlaying: true, Volume: > 0 })
+        {
+            throw new StepFailed("no music can be heard a second into the next spin");
         }
     }
 

@@ -18,6 +18,9 @@ public sealed class ZazodezuViduvozTour : MachineTour
         _ => base.IsShowing,
     };
 
+    /// <summary>The coffer's coins are none of the spin's wins.</summary>
+    public override bool CollectsAnotherSum => Outcome == "collect";
+
     /// <summary>The layer of the held symbols waits, empty, for the next series.</summary>
     public override bool Keeps(GameObject leftover) => leftover is { Name: "BonusView", Children.Count: 0 };
 }

@@ -21,6 +21,9 @@ public sealed class ZevovuDadurTour : MachineTour
         _ => base.IsShowing,
     };
 
+    /// <summary>The panel names the jackpot alone, and the total has the balloons of the same spin, too.</summary>
+    public override bool CollectsAnotherSum => Outcome is "major" or "grand";
+
     /// <summary>The frames around the gap of a line stay from spin to spin, but not until the next visit.</summary>
     public override bool Keeps(GameObject leftover) => leftover.Name == "hint_frame_parent";
 }
