@@ -32,7 +32,7 @@ public sealed class LevelTests
     [Fact]
     public void AFurtherHourOfDoubleExperienceIsAddedToTheTimeLeft()
     {
-        var (player, now) = (new Player(), DateTimeOffset.UnixEpoch);
-        Assert.Equal([3600, 7200], [Levels.Boost(player, 1, now), Levels.Boost(player, 1, now)]);
+        var player = new Player { LatestRequest = DateTimeOffset.UnixEpoch };
+        Assert.Equal([3600, 7200], [Levels.Boost(player, 1), Levels.Boost(player, 1)]);
     }
 }
