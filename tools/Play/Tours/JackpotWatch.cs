@@ -109,14 +109,15 @@ internal sealed class JackpotWatch : IDisposable
     }
 
     /// <summary>
-    /// The bars below and above, and the end of a free game, show a jackpot once it has been collected. A high bet can be
-    /// as much as a jackpot of a low one.
+    /// The bars below and above, the end of a free game and the moment of a jackpot show it once it has been collected,
+    /// when its plate may have begun anew. A high bet can be as much as a jackpot of a low one.
     /// </summary>
     private static bool IsPrize(Text text, JackPotUIController bar) =>
         text.GameObject.IsVisible && text.GameObject.GetInParents<JackPotUIController>() != bar
         && text.Get<SpinTotalWinLabel>() is null && text.Get<UserCoinsLabel>() is null
         && text.GameObject.Name != "Label_TotalBet"
-        && text.GameObject.GetInParents<FreeSpinEnd>() is null;
+        && text.GameObject.GetInParents<FreeSpinEnd>() is null
+        && text.GameObject.GetInParents<JackpotMoment>() is null;
 
     /// <summary>What a text shows, or counts up to.</summary>
     public static long Amount(Text text) => text.Get<AddWinCoins>()?.GetTargetCoins() ?? Read(text.Value);

@@ -43,6 +43,12 @@ internal sealed partial class RirEviv() : MachinePackageV1("RirEviv", Base)
             });
         }
         BuildJackpots();
+        JackpotMoments(
+            new JackpotMatter(
+                new Motif((canvas, box) => Money.DrawNote(canvas, box.Center(), box.Width * .9f, -14)), "#ffe070",
+                JackpotFlow.Falling),
+            isPortrait: false,
+            Tiers);
         BuildEffects();
         BuildPanels();
         BuildPick();

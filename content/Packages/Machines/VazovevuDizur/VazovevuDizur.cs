@@ -31,6 +31,8 @@ internal sealed partial class VazovevuDizur() : MachinePackageV1("VazovevuDizur"
         // Keys and wilds are too large or too bright to pass by on single cells.
         Configure(games[0] with { Name = "respin" }, _ => [0, WildId, RedId, GoldId]);
         BuildJackpots();
+        JackpotMoments(
+            new JackpotMatter(RedHeart, "#ff5070", JackpotFlow.Rising), isPortrait: false, JackpotPlate.FourTiers);
         BuildDiamonds();
         BuildChains();
         BuildRespins();

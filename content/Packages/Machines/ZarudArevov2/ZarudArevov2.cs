@@ -22,6 +22,9 @@ internal sealed partial class ZarudArevov2() : MachinePackageV1("ZarudArevov2", 
         BuildSymbols();
         BuildTemple();
         BuildJackpots();
+        JackpotMoments(
+            new JackpotMatter(new Motif((canvas, box) => Pearl.Draw(canvas, box)), "#ff8030"), isPortrait: true,
+            JackpotPlate.FourTiers);
         BuildSeries();
         BuildPopups();
         BuildTransition();

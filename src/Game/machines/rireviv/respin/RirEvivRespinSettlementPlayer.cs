@@ -41,7 +41,12 @@ public class RirEvivRespinSettlementPlayer : RaviduDudiRespinSettlementPlayer
             long reward = wallet.type == RirEviv.CoinsType
                 ? wallet.GetCoins()
                 : GetJackpotCoins(Result, wallet.GetJackpot());
-            for (int left = Math.Clamp(Result.wheel_result_multiplier, 1, HighestMultiplier); left > 0; left--)
+            int times = Math.Clamp(Result.wheel_result_multiplier, 1, HighestMultiplier);
+            if (wallet.GetJackpot() is { } tier)
+            {
+                JackpotMoment.Show(tier, reward * times);
+            }
+            for (int left = times; left > 0; left--)
             {
                 collected += reward;
                 StartRoutine(Bonus_Ptc_OneByOne(RotationController.Instance?.GetItemImage(wallet.position),
@@ -70,7 +75,12 @@ public class RirEvivRespinSettlementPlayer : RaviduDudiRespinSettlementPlayer
         var (picture, sound) = RirEviv.GetSpriteJackpotType(tier);
         panel.Find("jackpottype")?.Get<Image>()?.Sprite = picture;
         SpinTotalWinLabel.Instance?.AddCoins(coins, CountSeconds, 0);
-        return PopUp(panel, sound, 4, coins);
+        var popup = PopUp(panel, sound, 4, coins);
+        if (Enum.TryParse(tier, ignoreCase: true, out JackpotType type))
+        {
+            JackpotMoment.ShowOverPanel(type, coins);
+        }
+        return popup;
     }
 
     /// <param name="jackpot">The part of the total that the spin's win shows already.</param>

@@ -154,6 +154,7 @@ public class VazovevuDizurRespinSettlementPlayer : RespinSettlementPlayer
             yield return Wait.Seconds(FlySeconds);
             Painter.FadeOut(token, 1, includeInactive: true);
             Total?.AddCoins(GetJackpotReward(type), 2, 0);
+            JackpotMoment.Show(type, GetJackpotReward(type));
             token.Destroy(1);
             VazovevuDizurJackpotUIController.Instance?.ResetJackpot(type);
             yield return Wait.Seconds(3);

@@ -54,6 +54,7 @@ public class VoroZavadaRespinSettlementPlayer : RespinSettlementPlayer
             var effect = panel.Find("bg")!.Add<PopupEffect>();
             effect.SetCoins((ulong)coins, "Text", GrandSeconds, haveDollar: false);
             effect.Popup(null);
+            JackpotMoment.ShowOverPanel(JackpotType.GRAND, coins);
             var button = panel.Find("collect")!.Get<Button>()!;
             button.Clicked += () => button.IsInteractable = false;
             yield return Wait.While(() => button.IsInteractable);
@@ -77,6 +78,10 @@ public class VoroZavadaRespinSettlementPlayer : RespinSettlementPlayer
         yield return Wait.Seconds(.25f);
         PlaySound("bonus_collect");
         already += feature.GetCoins();
+        if (Enum.TryParse(feature.type, ignoreCase: true, out JackpotType tier))
+        {
+            JackpotMoment.Show(tier, feature.GetCoins());
+        }
         Display?.ShowWin(already);
         yield return Wait.Seconds(.2f);
     }

@@ -55,9 +55,10 @@ public class ZarudArevov2RespinSettlementPlayer : RespinSettlementPlayer
                 RovavSoundPlayer.Instance?.Play("bonus_collect");
                 StartRoutine(Bonus_Ptc_OneByOne(bonus));
                 SpinTotalWinLabel.Instance?.AddCoins(coins, CountSeconds, 0);
-                if (tier is { } reset)
+                if (tier is { } small)
                 {
-                    JackPotUIController.instance?.ResetJackpot(reset);
+                    JackpotMoment.Show(small, coins);
+                    JackPotUIController.instance?.ResetJackpot(small);
                 }
             }
             yield return Wait.Seconds(BonusSeconds);
