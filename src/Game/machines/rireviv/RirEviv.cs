@@ -36,6 +36,17 @@ public class RirEviv : RaviduDudi
 
     protected override (string Name, float Seconds) FrameAnimation => ("bonus_frame_loop", .5f);
 
+    /// <param name="loops">Each takes two seconds.</param>
+    public static void Animate(IEnumerable<ItemImage?> wallets, string animation, int loops)
+    {
+        const float seconds = 2;
+        foreach (var wallet in wallets.OfType<ItemImage>())
+        {
+            SymbolAnimationBuilder.BuildSymbolAnimation(wallet.Image, animation, removeMask: true)?.Play(
+                seconds, 0, loops);
+        }
+    }
+
     /// <summary>The name of a jackpot as a picture, and the sound of its popup; neither for an unknown tier.</summary>
     public static (Sprite? Picture, string? Sound) GetSpriteJackpotType(string? type)
     {

@@ -203,6 +203,22 @@ public sealed partial class VazovevuDizur
         }
     }
 
+    /// <summary>Light runs over the diamonds, twice in the time given.</summary>
+    public IEnumerator Shine(float seconds)
+    {
+        const int rounds = 2;
+        var order = GetDisplayOrder();
+        for (int index = 0; index < rounds * order.Count; index++)
+        {
+            if (PlayBar?.bonus_parent?.Find(NameOf(order[index % order.Count]))?.GetInChildren<Figure>()
+                .FirstOrDefault() is { } figure)
+            {
+                figure.SetAnimation(1, "respin_add_num_" + ColorOf(figure), false);
+            }
+            yield return Wait.Seconds(seconds / rounds / order.Count);
+        }
+    }
+
     public static GameObject? FindLabel(GameObject? bonus) => bonus?.Find(CoinsLabel);
 
     private static string GetJackpotPicture(JackpotType type) =>

@@ -10,8 +10,6 @@ namespace VELKRovav.rireviv;
 /// </summary>
 public class RirEvivRespinChangePlayer : RaviduDudiRespinChangePlayer
 {
-    private const float WalletSeconds = 2;
-
     private RirEvivSpinResult Result => (RirEvivSpinResult)spinResult!;
 
     private IEnumerable<ItemImage> Wallets =>
@@ -37,15 +35,6 @@ public class RirEvivRespinChangePlayer : RaviduDudiRespinChangePlayer
             yield return MakingMakeBonus();
         }
         yield return ExitMakeBonus();
-    }
-
-    private static void Animate(IEnumerable<ItemImage> wallets, string animation, int loops)
-    {
-        foreach (var wallet in wallets)
-        {
-            SymbolAnimationBuilder.BuildSymbolAnimation(wallet.Image, animation, removeMask: true)?.Play(
-                WalletSeconds, 0, loops);
-        }
     }
 
     private static IEnumerator EnterMakeBonus(MysteryBonus mystery) => RirEvivSelectFeatureController.Open(
@@ -79,14 +68,14 @@ public class RirEvivRespinChangePlayer : RaviduDudiRespinChangePlayer
 
     private IEnumerator HitBonus()
     {
-        Animate(Wallets, "wallet_loop", 2);
+        RirEviv.Animate(Wallets, "wallet_loop", 2);
         yield return Wait.Seconds(3);
     }
 
     private IEnumerator MakingMakeBonus()
     {
         var mysteries = Wallets.Where(wallet => wallet.Item.symbol.ItemID == RaviduDudi.MysteryId).ToList();
-        Animate(mysteries, "wallet_disappear", 1);
+        RirEviv.Animate(mysteries, "wallet_disappear", 1);
         yield return Wait.Seconds(2);
         foreach (var wallet in mysteries)
         {
@@ -102,7 +91,7 @@ public class RirEvivRespinChangePlayer : RaviduDudiRespinChangePlayer
             }
         }
         yield return Wait.Seconds(2);
-        Animate(Wallets, "wallet_loop", int.MaxValue);
+        RirEviv.Animate(Wallets, "wallet_loop", int.MaxValue);
         yield return Wait.Seconds(4);
     }
 

@@ -19,6 +19,7 @@ public class RirEvivRespinSettlementPlayer : RaviduDudiRespinSettlementPlayer
     public override IEnumerator PlayAnimationCoroutines()
     {
         var wallets = RirEviv.Instance!.bonusFeaturesList.InPayingOrder();
+        RirEviv.Animate(wallets.Select(FindSymbol), "wallet_loop", 1);
         long jackpot = 0;
         if (wallets.Count >= FullGrid)
         {
@@ -46,10 +47,11 @@ public class RirEvivRespinSettlementPlayer : RaviduDudiRespinSettlementPlayer
             {
                 JackpotMoment.Show(tier, reward * times);
             }
+            RirEviv.Animate([FindSymbol(wallet)], "wallet_loop", 1);
             for (int left = times; left > 0; left--)
             {
                 collected += reward;
-                StartRoutine(Bonus_Ptc_OneByOne(RotationController.Instance?.GetItemImage(wallet.position),
+                StartRoutine(Bonus_Ptc_OneByOne(FindSymbol(wallet),
                     "collect_boombonus", reward));
                 yield return Wait.Seconds(1);
             }
@@ -59,6 +61,9 @@ public class RirEvivRespinSettlementPlayer : RaviduDudiRespinSettlementPlayer
         RaviduDudiJackpotUIController.Instance?.ResetJackpot(Result.SeriesJackpots);
         Finish();
     }
+
+    private static ItemImage? FindSymbol(BonusFeature wallet) =>
+        RotationController.Instance?.GetItemImage(wallet.position);
 
     private static IEnumerator Bonus_Ptc_OneByOne(ItemImage? wallet, string winSound, long reward)
     {

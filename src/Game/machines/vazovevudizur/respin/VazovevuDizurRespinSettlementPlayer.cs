@@ -12,6 +12,9 @@ public class VazovevuDizurRespinSettlementPlayer : RespinSettlementPlayer
     private const string Tail = "bonus_respin_cillect_tail";
     private const float FlySeconds = .5f;
 
+    /// <summary>Of the music that ends a series.</summary>
+    private const float MusicSeconds = 5.3f;
+
     private VazovevuDizurSpinResult result = null!;
 
     private static VazovevuDizur Diamonds => VazovevuDizur.Instance!;
@@ -90,7 +93,8 @@ public class VazovevuDizurRespinSettlementPlayer : RespinSettlementPlayer
     {
         RovavMusicPlayer.Instance?.Stop();
         RovavSoundPlayer.Instance?.Play("respin_end");
-        yield return Wait.Seconds(5.3f);
+        StartRoutine(Diamonds.Shine(MusicSeconds));
+        yield return Wait.Seconds(MusicSeconds);
         if (VazovevuDizur.IsFullScreen(result))
         {
             yield return CelebrateFullScreen();
