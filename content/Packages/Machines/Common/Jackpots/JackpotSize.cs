@@ -12,16 +12,16 @@ internal sealed record JackpotSize(
 {
     private static readonly JackpotSize[] Landscape =
     [
-        new(1.8f, 50, 48, 330, 0, 14),
-        new(2.2f, 72, 68, 500, 0, 26),
+        new(1.8f, 50, 50, 350, 0, 14),
+        new(2.2f, 72, 66, 500, 0, 26),
         new(3, 136, 104, 860, .5f, 44),
         new(4.6f, 216, 140, 1180, .9f, 80),
     ];
 
     private static readonly JackpotSize[] Portrait =
     [
-        new(1.8f, 50, 48, 310, 0, 14),
-        new(2.2f, 68, 62, 430, 0, 26),
+        new(1.8f, 50, 50, 350, 0, 14),
+        new(2.2f, 68, 62, 470, 0, 26),
         new(3, 124, 84, 580, .5f, 44),
         new(4.6f, 190, 100, 640, .9f, 80),
     ];

@@ -29,7 +29,8 @@ public abstract partial class MachinePackage
                 EffectNode("flare", key, Flare(flare, size)),
                 EffectNode("pieces", key, Pieces(matter, piece, size, screen)).At(0, PiecesY(matter, size, screen)),
                 size.IsSmall ? SmallSign(tier, size) : LargeWord(tier, size),
-                Label("coins", "0", size.Width * (size.IsSmall ? .84f : 1), size.Amount * 1.2f, AmountStyle(size)).At(0, AmountY(size)));
+                Label("coins", "0", size.Width * (size.IsSmall ? .9f : 1), size.Amount * 1.2f, AmountStyle(size))
+                    .At(0, AmountY(size)));
             Template(key, Node("jackpot_moment").Stretch().With(
                 size.IsSmall ? null : Shade("shade", size.Shade),
                 size.IsSmall ? null : Node("rays", 1400, 1400)
@@ -48,7 +49,9 @@ public abstract partial class MachinePackage
     private static float AmountY(JackpotSize size) =>
         size.IsGreatest ? -size.Letters * 1.06f : -size.Letters * (size.IsSmall ? .62f : .86f);
 
-    private static TextStyle AmountStyle(JackpotSize size) => new("fonts/win", size.Amount);
+    /// <summary>Narrow digits on a small sign, which must hold long amounts, too.</summary>
+    private static TextStyle AmountStyle(JackpotSize size) =>
+        new(size.IsSmall ? "fonts/gold" : "fonts/win", size.Amount);
 
     private static void DrawBeams(SKCanvas canvas, SKRect box, string light)
     {
