@@ -77,7 +77,7 @@ public abstract partial class Package
     protected GameObject CoinCounter(string name, string labelName, float width = 250, float height = 46)
     {
         // Digits a little narrower than usual: a purse may hold trillions.
-        const float narrow = .86f;
+        const float narrow = .82f;
         var coins = Label(
             labelName, "0", (width - height * 1.35f) / narrow, height * .7f, TextStyle.Gold.At(height * .6f));
         coins.Scale = new(narrow, 1);

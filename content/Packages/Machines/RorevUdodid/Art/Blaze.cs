@@ -8,11 +8,17 @@ internal static class Blaze
     /// <param name="tongues">Side by side; they rise from the bottom of the box.</param>
     public static void Draw(SKCanvas canvas, SKRect box, int tongues, int seed)
     {
+        float sway = .3f * box.Width / tongues;
         foreach (var (height, tip, foot) in (ReadOnlySpan<(float, string, string)>)
             [(1, "#c81410", "#ff5a20"), (.72f, "#ff6a10", "#ffa428"), (.44f, "#ffb830", "#fff4a0")])
         {
             var layer = box with { Top = box.Bottom - box.Height * height };
-            using var shape = Shape(layer, tongues, seed);
+            using var straight = Shape(layer, tongues, seed);
+            using var shape = PathWarp.Apply(straight, point =>
+            {
+                float risen = (box.Bottom - point.Y) / box.Height;
+                return new SKPoint(point.X + sway * risen * MathF.Sin(risen * 8 + seed), point.Y);
+            });
             using var outline = Paints.Stroke(SKColor.Parse("#3a0800"), 6);
             using var fire = Paints.VerticalGradient(layer.Top, layer.Bottom, SKColor.Parse(tip), SKColor.Parse(foot));
             canvas.DrawPath(shape, outline);

@@ -83,10 +83,7 @@ public class ZazodezuviduvozSpecialFeaturePlayer : SpecialFeaturePlayer
             body.ScaleTo(new Vector2(1, 0), FoldSeconds);
         }
         UserCoinsLabel.Instance?.AddCoins(reward, CountSeconds, 0, false);
-        if (spinResult!.TotalWins == 0)
-        {
-            SpinTotalWinLabel.Instance?.ShowPaid(reward);
-        }
+        SpinTotalWinLabel.Instance?.ShowPaid(reward);
         yield return Wait.Seconds(CountSeconds);
         playBar?.Collection_Bonus?.InitCollection_Bonus();
         window?.Destroy();

@@ -8,6 +8,8 @@ public class SpinTotalWinLabel : CoinsCounter
 {
     private static SpinTotalWinLabel? _instance;
 
+    private long _paid;
+
     public static SpinTotalWinLabel? Instance => _instance.OrNull();
 
     public long TotalWins { get; private set; }
@@ -15,7 +17,7 @@ public class SpinTotalWinLabel : CoinsCounter
     /// <summary>Every amount added since the last check.</summary>
     public List<long> CoinsRecords { get; } = [];
 
-    protected override long Total => TotalWins;
+    protected override long Total => TotalWins + _paid;
 
     protected override void OnCreate()
     {
@@ -39,15 +41,16 @@ public class SpinTotalWinLabel : CoinsCounter
     public void SetLabelCoins(long coins)
     {
         StopAddCoins();
-        TotalWins = coins;
+        (TotalWins, _paid) = (coins, 0);
         Show(coins);
     }
 
-    /// <summary>Shows a prize that the player has already; so it is no part of the total.</summary>
+    /// <summary>Shows a prize that the player's coins have already, and so mustn't get with the total.</summary>
     public void ShowPaid(long coins)
     {
         StopAddCoins();
-        Show(coins);
+        _paid += coins;
+        Show(Total);
     }
 
     public void Reset() => SetLabelCoins(0);
