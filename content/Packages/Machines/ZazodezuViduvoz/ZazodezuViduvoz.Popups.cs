@@ -1,7 +1,6 @@
 using Rovav.Content.Art;
 using Rovav.Content.Kit;
 using Rovav.Content.Packages.Celebrations;
-using Rovav.Engine;
 using static Rovav.Content.Packages.Machines.ZazodezuViduvoz.ZazodezuViduvozLook;
 using static Rovav.Content.Widgets.Nodes;
 using Material = Rovav.Content.Kit.Material;
