@@ -22,6 +22,11 @@ public static class Levels
 
     private const int FewestOfFirstLevel = 10;
 
+    private const int EndOfFirstLevels = 5;
+
+    /// <summary>Where a daily player is after three weeks, some time after the last new bet.</summary>
+    private const double LevelOfGrowth = 900;
+
     /// <summary>Some thirty to fifty spins a level, at the bets a player of that level plays.</summary>
     public static long ExperienceFor(int level) => 100 * (long)(20 * Math.Pow(level, 1.5));
 
@@ -32,8 +37,14 @@ public static class Levels
     public static long RewardAfter(int level) =>
         Math.Max(LeastReward, (long)(ExperienceFor(level) * (0.25 + 8.0 / level)) / 100 * 100);
 
-    /// <summary>Coin prizes grow with the bets on offer, though more slowly.</summary>
-    public static int Inflation(int level) => (int)Math.Pow(BetTables.Highest(level) / 20_000.0, 0.7);
+    /// <summary>
+    /// Coin prizes grow with the bets on offer, though more slowly. The first levels pass within ninety spins, and what was
+    /// bought or given there must still be worth something afterwards. The last new bet comes at level 700, so later on
+    /// prizes grow with the levels alone.
+    /// </summary>
+    public static int Inflation(int level) =>
+        (int)(Math.Pow(BetTables.Highest(Math.Max(level, EndOfFirstLevels)) / 20_000.0, 0.7)
+            * Math.Sqrt(Math.Max(1, level / LevelOfGrowth)));
 
     /// <summary>The coins that one dollar is worth to the player, worked out as the client does.</summary>
     public static long OneDollar(Player player) =>

@@ -11,7 +11,7 @@ public sealed class TimingBonusTests : IAsyncLifetime
     private const string PaidWheel = "collect_fravo_paid_wheel";
     private const string PaidSlot = "collect_fravo_paid_rovav";
     private const int TooEarly = 101;
-    private const long Dollar = 375_000;
+    private const long Dollar = 1_875_000;
 
     private readonly string folder = Directory.CreateTempSubdirectory("ladder-").FullName;
     private DateTimeOffset now = new(2026, 3, 1, 8, 0, 0, TimeSpan.Zero);
@@ -52,15 +52,15 @@ public sealed class TimingBonusTests : IAsyncLifetime
 
     [Theory]
     [InlineData("1", 0, 1, 0)]
-    [InlineData("3.999", 1, 3, 22_500)]
-    [InlineData("9.99", 5, 5, 225_000)]
-    [InlineData("50", 7, 10, 750_000)]
+    [InlineData("3.999", 1, 3, 112_500)]
+    [InlineData("9.99", 5, 5, 1_125_000)]
+    [InlineData("50", 7, 10, 3_750_000)]
     public async Task APrizeIsRaisedByTheMultipliersTierAndTheVipLevel(string multiplier, int vip, int tier, long bonus)
     {
         server.SetSideGame("multiplier", multiplier);
         server.SetSideGame("viplevel", $"{vip}");
         var reply = await PayAsync(Bonus, Request("silver"));
-        Assert.Equal((75_000, tier, bonus),
+        Assert.Equal((375_000, tier, bonus),
             ((long)reply["coins"]!, (int)reply["multiplier"]!, (long)reply["vip_bonus"]!));
     }
 
@@ -68,7 +68,7 @@ public sealed class TimingBonusTests : IAsyncLifetime
     [InlineData(0, 10_000, 1.004)]
     [InlineData(0, 20_000_000, 1.075)]
     [InlineData(3, 10_000, 1.001)]
-    [InlineData(3, 20_000_000, 1.003)]
+    [InlineData(3, 20_000_000, 1.019)]
     public async Task BetsRaiseTheMultiplierByTheirSizeAndFastestInTheFirstDays(int days, long bet, double multiplier)
     {
         server.SetLevel(60);

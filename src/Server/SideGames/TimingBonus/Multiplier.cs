@@ -16,10 +16,11 @@ public sealed class Multiplier
     /// <summary>Not even the highest bet leaps up the bar.</summary>
     private const decimal MostGain = .1m;
 
-    private static readonly Pace Usual = new(DollarsPerStep: 120, LeastGain: .001m);
+    /// <summary>The first step is a short one, so that who plays a little each evening gets there too.</summary>
+    private static readonly Pace Usual = new(DollarsOfFirstStep: 20, DollarsPerStep: 170, LeastGain: .001m);
 
     /// <summary>In a newcomer's first period his bets are small, and his purse is soon empty.</summary>
-    private static readonly Pace First = new(DollarsPerStep: 5, LeastGain: .004m);
+    private static readonly Pace First = new(DollarsOfFirstStep: 5, DollarsPerStep: 5, LeastGain: .004m);
 
     private static readonly TimeSpan Period = TimeSpan.FromDays(PeriodDays);
 
@@ -45,8 +46,10 @@ public sealed class Multiplier
     public void Raise(Call call, long bet)
     {
         var pace = call.Now - call.Player.Created < Period ? First : Usual;
-        var gain = bet / (pace.DollarsPerStep * Levels.PlainDollar(call.Player));
-        Set(call, Value(call) + Math.Clamp(gain, pace.LeastGain, MostGain));
+        var value = Value(call);
+        var dollars = value < 2 ? pace.DollarsOfFirstStep : pace.DollarsPerStep;
+        var gain = bet / (dollars * Levels.PlainDollar(call.Player));
+        Set(call, value + Math.Clamp(gain, pace.LeastGain, MostGain));
     }
 
     public JsonObject Describe(Call call) => new()
@@ -62,5 +65,5 @@ public sealed class Multiplier
         : call.Player.Created + Period * (Math.Floor((call.Now - call.Player.Created) / Period) + 1);
 
     /// <summary>The bets that raise it by one, and what even the lowest bet adds.</summary>
-    private sealed record Pace(decimal DollarsPerStep, decimal LeastGain);
+    private sealed record Pace(decimal DollarsOfFirstStep, decimal DollarsPerStep, decimal LeastGain);
 }

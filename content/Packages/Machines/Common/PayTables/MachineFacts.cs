@@ -75,15 +75,19 @@ public sealed class MachineFacts(string machine)
     public string Jackpots => string.Join(", ", Data["jackpots"]!.AsArray().Select(tier =>
         Start(tier) + (tier!["max"] is { } most ? $" to {Grouped(most)}" : "")));
 
+    private bool HasLocks => Data["jackpots"]!.AsArray().Any(tier => tier!["openFrom"] is not null);
+
     /// <summary>The lowest bet that can win a jackpot, such as "100,000".</summary>
     public string OpensAt(string tier) =>
         Grouped(Data["jackpots"]!.AsArray().First(each => (string?)each!["name"] == tier)!["openFrom"]);
 
     /// <summary>How a series of fifteen cells wins its four jackpots, and from which bets on.</summary>
     /// <param name="bonuses">What the machine calls its bonus symbols.</param>
-    public string SeriesJackpots(string bonuses) =>
-        $"Held {bonuses} can carry MINI, MINOR or, from a bet of {OpensAt("major")}, MAJOR. From a bet of "
-        + $"{OpensAt("grand")}, fifteen {bonuses} win GRAND as well.";
+    public string SeriesJackpots(string bonuses) => HasLocks
+        ? $"Held {bonuses} can carry MINI, MINOR or, from a bet of {OpensAt("major")}, MAJOR. From a bet of "
+            + $"{OpensAt("grand")}, fifteen {bonuses} win GRAND as well."
+        : $"Held {bonuses} can carry MINI, MINOR or MAJOR, and fifteen {bonuses} win GRAND as well. All four can be "
+            + "won at every bet.";
 
     /// <summary>Such as "In total bets, they start at: GRAND 1,000, MAJOR 100."</summary>
     public string JackpotStarts =>

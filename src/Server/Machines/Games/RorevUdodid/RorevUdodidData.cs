@@ -7,6 +7,11 @@ public sealed record RorevUdodidData : MachineData
 
     public required int PigsPerBar { get; init; }
 
+    /// <summary>
+    /// The new player's guide leads here, and his first feature mustn't be long in coming, so his first bar holds some.
+    /// </summary>
+    public required int PigsOnFirstBar { get; init; }
+
     /// <summary>A jackpot → the spins to one of it, on average.</summary>
     public required Dictionary<string, int> SpinsToJackpot { get; init; }
 

@@ -24,7 +24,9 @@ public sealed partial class RorevUdodidMachine(RorevUdodidData data) : Machine(d
 
     public override MachineReply Enter(MachineState state, int level = 1)
     {
-        var reply = base.Enter(state, level);
+        var isFirstVisit = state.Own is null;
+        var reply = base.Enter(
+            isFirstVisit ? state with { Own = new Journey { Pigs = data.PigsOnFirstBar } } : state, level);
         reply.Data["collection_threshold"] = data.PigsPerBar;
         reply.Data["map"] = reply.State.Get<Journey>().Describe();
         return reply;

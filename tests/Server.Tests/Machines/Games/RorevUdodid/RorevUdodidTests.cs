@@ -39,6 +39,16 @@ public class RorevUdodidTests
     }
 
     [Fact]
+    public void OnlyTheFirstBarIsPartlyFilled()
+    {
+        var first = machine.Enter(MachineState.Empty);
+        Assert.Equal(45, first.Data["map"]!.Count("pigs"));
+
+        var later = first.State with { Own = first.State.Get<Journey>().Spun(Bet, 25, 70).AfterWheel(hasWon: false) };
+        Assert.Equal(0, machine.Enter(MachineState.Parse(later.ToJson())).Data["map"]!.Count("pigs"));
+    }
+
+    [Fact]
     public void TheMapOffersItsBoostersInOrderAndStartsAgainAfterTheLastBank()
     {
         var client = ClientModel.For(machine, Bet);
