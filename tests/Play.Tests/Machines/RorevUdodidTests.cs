@@ -89,12 +89,14 @@ public sealed class RorevUdodidTests : PlayTest
     [Fact]
     public void Pigs_that_still_fly_when_the_next_reply_comes_count_once()
     {
-        Run("enter RorevUdodid", "bet 500000", "set outcome collect", "click Button_Spin", "wait scatter_fly 10");
+        Run("enter RorevUdodid", "bet 500000");
+        int before = Record.bonus_count;
+        Run("set outcome collect", "click Button_Spin", "wait scatter_fly 10");
         int pigs = ((RorevUdodidSpinResult)ThemeSession.Instance.SpinResult!).bonus_count;
 
         Run("run .4", "set outcome none", "click Button_Spin", "wait scatter_fly 0", "run 1");
 
         Assert.NotEqual(SpinState.STATUS_IDLE, OpenMachine.Reels!.Status);
-        Assert.Equal(pigs, Record.bonus_count);
+        Assert.Equal(before + pigs, Record.bonus_count);
     }
 }
