@@ -23,6 +23,9 @@ public static class BetTables
 
     public static long Highest(int level) => Rows.Where(row => row.Level <= level).Max(row => row.Bets[^1]);
 
+    /// <summary>Without those of the few machines whose bets have other steps.</summary>
+    public static long HighestUsual(int level) => Named("standard").Last(row => row.Level <= level).Bets[^1];
+
     public static void Note(Player player, long bet) => player.UsualBet += player.UsualBet == 0
         ? bet
         : (bet - player.UsualBet) / SpinsRemembered;

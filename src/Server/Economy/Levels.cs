@@ -43,7 +43,7 @@ public static class Levels
     /// prizes grow with the levels alone.
     /// </summary>
     public static int Inflation(int level) =>
-        (int)(Math.Pow(BetTables.Highest(Math.Max(level, EndOfFirstLevels)) / 20_000.0, 0.7)
+        (int)(Math.Pow(BetTables.HighestUsual(Math.Max(level, EndOfFirstLevels)) / 20_000.0, 0.7)
             * Math.Sqrt(Math.Max(1, level / LevelOfGrowth)));
 
     /// <summary>The coins that one dollar is worth to the player, worked out as the client does.</summary>

@@ -66,9 +66,9 @@ public sealed class TimingBonusTests : IAsyncLifetime
 
     [Theory]
     [InlineData(0, 10_000, 1.004)]
-    [InlineData(0, 20_000_000, 1.075)]
+    [InlineData(0, 20_000_000, 1.085)]
     [InlineData(3, 10_000, 1.001)]
-    [InlineData(3, 20_000_000, 1.019)]
+    [InlineData(3, 20_000_000, 1.021)]
     public async Task BetsRaiseTheMultiplierByTheirSizeAndFastestInTheFirstDays(int days, long bet, double multiplier)
     {
         server.SetLevel(60);
