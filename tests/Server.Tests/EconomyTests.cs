@@ -127,6 +127,8 @@ public class EconomyTests(ITestOutputHelper output)
             for (var spin = 0; spin < MostSpins && bets < Dollars * Economy.Levels.PlainDollar(player); spin++)
             {
                 bets += bet;
+                player.Spins++;
+                BetTables.Note(player, bet);
                 var before = player.Level;
                 var levelUp = Count("levels", () => Economy.Levels.Gain(player, bet, 1));
                 var reply = new JsonObject { ["total_wins"] = bet };

@@ -31,11 +31,11 @@ public static class Levels
     public static long ExperienceFor(int level) => 100 * (long)(20 * Math.Pow(level, 1.5));
 
     /// <summary>
-    /// At high levels a four-hundredth of what the level costs in bets. The first ones cost little, so they may give
+    /// At high levels about a hundredth of what the level costs in bets. The first ones cost little, so they may give
     /// back much of it.
     /// </summary>
-    public static long RewardAfter(int level) =>
-        Math.Max(LeastReward, (long)(ExperienceFor(level) * (0.25 + 8.0 / level)) / 100 * 100);
+    public static long RewardAfter(int level) => Math.Max(
+        LeastReward, (long)(ExperienceFor(level) * Math.Max(0.25 + 40.0 / level, 0.75 + 8.0 / level)) / 100 * 100);
 
     /// <summary>
     /// Coin prizes grow with the bets on offer, though more slowly. The first levels pass within ninety spins, and what was

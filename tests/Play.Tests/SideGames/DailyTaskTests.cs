@@ -17,10 +17,11 @@ public sealed class DailyTaskTests() : PlayTest("--side-games", "dailytasks,leve
     private static DailyMissionData Mission => DailyTaskManager.Instance!._dailyMissionData!;
 
     /// <summary>A tour plays two losing spins around its outcome, and checks the coins.</summary>
+    /// <param name="stars">A jackpot also wins what the next super task asks for.</param>
     [Theory]
     [InlineData("VederErud", "freespin", "trigger_frees", "spin_min_count")]
     [InlineData("VederErud", "respin", "win_total_times", "win_total_coins")]
-    [InlineData("VederErud", "major", "get_min_big_wins", "bet_min_coins")]
+    [InlineData("VederErud", "major", "get_min_big_wins", "bet_min_coins", 140)]
     [InlineData("ZorerAvarAdaru", "respin", "win_total_times", "win_total_coins")]
     [InlineData("VovaFravo", "freespin", "trigger_frees", "bet_min_coins")]
     [InlineData("VovaFravo", "lastspingrand", "get_min_big_wins", "bet_min_coins")]
@@ -29,11 +30,11 @@ public sealed class DailyTaskTests() : PlayTest("--side-games", "dailytasks,leve
     [InlineData("ZirorIvuza", "freespin", "trigger_frees", "spin_min_count")]
     [InlineData("DederaVere", "freespin", "trigger_frees", "spin_min_count")]
     public void What_a_machine_counts_is_accepted_by_the_server(
-        string machine, string outcome, string normal, string super)
+        string machine, string outcome, string normal, string super, int stars = 80)
     {
         Run($"set task {normal} 1", $"set supertask {super} 1", $"tour {machine} {outcome}");
 
-        Assert.Equal((1, 80), (Mission.spin_dash.GetState(), Mission.Spin_stars));
+        Assert.Equal((1, stars), (Mission.spin_dash.GetState(), Mission.Spin_stars));
     }
 
     /// <summary>Its lines finish the first task, and its series the second, which had no spin of its own.</summary>

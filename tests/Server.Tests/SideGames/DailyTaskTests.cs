@@ -1,5 +1,7 @@
 using System.Text.Json.Nodes;
+using Rovav.Server.Accounts;
 using Rovav.Server.SideGames;
+using Rovav.Server.SideGames.DailyTasks;
 
 namespace Rovav.Server.Tests.SideGames;
 
@@ -57,7 +59,7 @@ public sealed class DailyTaskTests : IAsyncLifetime
             var coins = server.GetCoins();
             var paid = await client.GetAsync(Normal, Ask("normal_task_id", id));
             stars += (int)task["stars"]!;
-            Assert.Equal((long)((float)task["dollars"]! * Dollar), (long)paid["coins"]!);
+            Assert.Equal((long)Math.Round((double)task["dollars"]! * Dollar), (long)paid["coins"]!);
             Assert.Equal(coins + (long)paid["coins"]!, server.GetCoins());
             Assert.Equal((101, stars, id + 1), Standing(await AssertRefusedAsync(Normal, Ask("normal_task_id", id))));
         }
@@ -105,6 +107,52 @@ public sealed class DailyTaskTests : IAsyncLifetime
         var paid = await client.GetAsync(Super, claim);
         await AssertRefusedAsync(Super, claim);
         await AssertRefusedAsync(Super, Ask("super_task_id", (int)paid["next_mission"]!["id"]!));
+    }
+
+    /// <summary>He bets a share of the highest bet that his level allows, and wins every third spin.</summary>
+    [Theory]
+    [InlineData(1, .5, 20)]
+    [InlineData(8, .05, 100)]
+    [InlineData(150, 1, 300)]
+    [InlineData(1400, 1, 1000)]
+    public void TasksFitWhoPlaysThem(int level, double shareOfHighestBet, int spinsADay)
+    {
+        const int days = 6;
+        var bet = (long)(shareOfHighestBet * Economy.BetTables.Highest(level));
+        var player = new Player { Level = level, Coins = 100 * bet };
+        var options = new ServerOptions { CipherKey = "", SideGames = SideGameSet.Only("dailytasks") };
+        var calls = new TestCall(player, options, new Random(1), null!);
+        var game = options.SideGames.Games.OfType<DailyTaskGame>().Single();
+        for (var (day, number) = (0, 0); day < days; day++)
+        {
+            var call = calls.Of("rovav_spin", []);
+            call = call with { Clock = call.Clock.AddDays(day) };
+            var state = DailyTaskCalendar.Renew(call);
+            for (var spin = 0; spin < spinsADay; spin++)
+            {
+                player.Spins++;
+                Economy.BetTables.Note(player, bet);
+                var reply = new JsonObject { ["total_wins"] = number++ % 3 == 0 ? 3 * bet : 0 };
+                game.Hear(call, new HeardSpin("VederErud", bet, level, reply));
+                if (state.Current() is { } task && task.Seen >= task.Target)
+                {
+                    (state.Done, state.Stars) = (state.Done + 1, state.Stars + task.Stars);
+                }
+
+                if (state.Super is { } super && super.Seen >= super.Target)
+                {
+                    var reward = super.Dollars * Economy.Levels.OneDollar(player);
+                    Assert.InRange(reward / super.Target, .004, .04);
+                    (state.SupersDone, state.Stars) = (state.SupersDone + 1, state.Stars + super.Stars);
+                    DailyTaskCalendar.DealSuper(call, state);
+                }
+            }
+
+            Assert.InRange(state.Done, 1, 3);
+        }
+
+        // A season takes ten days or more, and the half of it no longer than the season.
+        Assert.InRange(player.StateOf<DailyTaskState>().Stars, days * SeasonPass.AllStars / 56, days * SeasonPass.AllStars / 10);
     }
 
     [Fact]

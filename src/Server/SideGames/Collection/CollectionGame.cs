@@ -11,7 +11,7 @@ public sealed class CollectionGame : SideGame
     /// <summary>
     /// The bets that bring one drop. At this price the collection gives back about a hundredth of them.
     /// </summary>
-    private const double DollarsPerDrop = 8;
+    private const double DollarsPerDrop = 12;
 
     /// <summary>A drop's popup holds the reels, so it stays rare even at the highest bets.</summary>
     private const double HighestChance = 0.02;

@@ -12,19 +12,27 @@ public static class DailyTaskCalendar
     private const int SuperDays = 3;
     private const int SuperStars = 60;
 
-    /// <summary>Every super task pays the same, though each asks for more than the one before.</summary>
-    private const float SuperDollars = .25f;
+    /// <summary>
+    /// The share of an ordinary day's bets that a super task pays. Each asks for more than the one before and pays the
+    /// same, since there may be any number of them.
+    /// </summary>
+    private const double SuperShare = 0.015;
 
-    /// <summary>The day's three steps, each with the tasks that it is drawn from.</summary>
-    private static readonly (int Stars, float Dollars, (DailyTaskKind Kind, int Size)[] Choices)[] Steps =
+    /// <summary>The dollars that a task of the day pays at least for each spin that it takes.</summary>
+    private const double LeastDollars = 0.012;
+
+    /// <summary>The share of the bets that it pays where that is more.</summary>
+    private const double Share = 0.02;
+
+    /// <summary>
+    /// The day's three steps, each with its share of the spins that the player usually plays in a day, and the tasks that
+    /// it is drawn from. The last one in each list fits every player.
+    /// </summary>
+    private static readonly (int Stars, double Part, DailyTaskKind[] Choices)[] Steps =
     [
-        (20, .5f, [(DailyTaskKind.Spins, 30), (DailyTaskKind.Wins, 10)]),
-        (30, .75f, [(DailyTaskKind.Bets, 4), (DailyTaskKind.WonCoins, 3), (DailyTaskKind.Spins, 75)]),
-        (50, 1,
-        [
-            (DailyTaskKind.BigWins, 1), (DailyTaskKind.FreeGames, 1), (DailyTaskKind.Levels, 1),
-            (DailyTaskKind.Wins, 40),
-        ]),
+        (20, 0.15, [DailyTaskKind.Wins, DailyTaskKind.Spins]),
+        (30, 0.25, [DailyTaskKind.Bets, DailyTaskKind.WonCoins, DailyTaskKind.Spins]),
+        (50, 0.35, [DailyTaskKind.BigWins, DailyTaskKind.FreeGames, DailyTaskKind.Levels, DailyTaskKind.Wins]),
     ];
 
     public static DailyTaskState Renew(Call call)
@@ -38,12 +46,10 @@ public static class DailyTaskCalendar
 
         if (call.Now >= state.DayEnds)
         {
+            Habit.EndDay(call.Player, state);
             (state.DayEnds, state.Done) = (today.AddDays(1), 0);
-            state.Chain = [.. Steps.Select(step =>
-            {
-                var (kind, size) = step.Choices[call.Random.Next(step.Choices.Length)];
-                return new DailyTask(++state.LastId, kind.Name, Target(call, kind, size), step.Stars, step.Dollars);
-            })];
+            var habit = Habit.Of(call.Player, state);
+            state.Chain = [.. Steps.Select(step => Deal(call, state, habit, step))];
         }
 
         if (call.Now >= state.SuperEnds)
@@ -58,10 +64,25 @@ public static class DailyTaskCalendar
 
     public static void DealSuper(Call call, DailyTaskState state)
     {
+        var habit = Habit.Of(call.Player, state);
         var kind = state.SupersDone % 2 == 0 ? DailyTaskKind.Bets : DailyTaskKind.WonCoins;
-        var dollars = 20 + 10 * state.SupersDone;
-        state.Super = new(++state.LastId, kind.Name, Target(call, kind, dollars), SuperStars, SuperDollars);
+        var target = kind.Target(habit, habit.Spins * (1 + 0.5 * state.SupersDone));
+        state.Super = new(++state.LastId, kind.Name, target, SuperStars,
+            Dollars(call, SuperShare * habit.Spins * habit.Bet));
     }
+
+    private static DailyTask Deal(
+        Call call, DailyTaskState state, Habit habit, (int Stars, double Part, DailyTaskKind[] Choices) step)
+    {
+        var spins = step.Part * habit.Spins;
+        var choices = Array.FindAll(step.Choices, kind => kind.Target(habit, spins) > 0);
+        var kind = choices[call.Random.Next(choices.Length)];
+        var coins = spins * Math.Max(LeastDollars * Levels.OneDollar(call.Player), Share * habit.Bet);
+        return new(++state.LastId, kind.Name, kind.Target(habit, spins), step.Stars, Dollars(call, coins));
+    }
+
+    private static float Dollars(Call call, double coins) =>
+        (float)((double)ShortNumber.Cut((long)coins) / Levels.OneDollar(call.Player));
 
     private static void BeginSeason(Call call, DailyTaskState state, DateTimeOffset today)
     {
@@ -70,8 +91,4 @@ public static class DailyTaskCalendar
         (state.SeasonId, state.SeasonEnds) = (call.Random.Next(1, int.MaxValue), today.AddDays(SeasonDays));
         (state.Stars, state.Bonuses, state.FreeTaken, state.PaidTaken) = (0, [], [], []);
     }
-
-    /// <param name="size">A count, or dollars for the kinds that count coins.</param>
-    private static long Target(Call call, DailyTaskKind kind, int size) =>
-        kind == DailyTaskKind.Bets || kind == DailyTaskKind.WonCoins ? size * Levels.PlainDollar(call.Player) : size;
 }

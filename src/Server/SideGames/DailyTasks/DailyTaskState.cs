@@ -38,6 +38,12 @@ public sealed class DailyTaskState
     /// <summary>The super tasks that were paid since their timer began.</summary>
     public int SupersDone { get; set; }
 
+    /// <summary>What he plays in a day; 0 before the end of his first.</summary>
+    public long UsualSpins { get; set; }
+
+    /// <summary>The player's count of spins when the day's tasks were dealt.</summary>
+    public long SpinsBeforeToday { get; set; }
+
     /// <summary>The star bonuses that were taken, by their "bonus_type".</summary>
     public HashSet<string> Bonuses { get; set; } = [];
 

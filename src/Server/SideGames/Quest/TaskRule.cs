@@ -57,13 +57,7 @@ public sealed record TaskRule(TaskType Type, string Text, Func<Stage, long, long
     private static Func<Stage, long, long> Times(int times) =>
         (stage, _) => 5 * (long)Math.Round(times * stage.Size / 5);
 
-    /// <summary>
-    /// A share of the stage's stake, cut to two leading digits so that the client's short form is exact.
-    /// </summary>
-    private static Func<Stage, long, long> Share(double share) => (stage, dollar) =>
-    {
-        var coins = (long)(share * stage.Stake * dollar);
-        var unit = (long)Math.Pow(10, Math.Floor(Math.Log10(coins)) - 1);
-        return coins / unit * unit;
-    };
+    /// <summary>A share of the stage's stake.</summary>
+    private static Func<Stage, long, long> Share(double share) =>
+        (stage, dollar) => ShortNumber.Cut((long)(share * stage.Stake * dollar));
 }
