@@ -126,7 +126,7 @@ public sealed class DailyTaskTests : IAsyncLifetime
         for (var (day, number) = (0, 0); day < days; day++)
         {
             var call = calls.Of("rovav_spin", []);
-            call = call with { Clock = call.Clock.AddDays(day) };
+            player.LatestRequest = player.LatestRequest.AddDays(day);
             var state = DailyTaskCalendar.Renew(call);
             for (var spin = 0; spin < spinsADay; spin++)
             {
