@@ -17,6 +17,9 @@ internal sealed unsafe class GameWindow : IDisposable
     /// <summary>SDL's mark on the event.</summary>
     private const int ExposedWhileHeld = 1;
 
+    /// <summary>1 if the player had maximised the window.</summary>
+    private const string MaximisedKey = "window_maximised";
+
     /// <summary>
     /// A click into a window behind others first gives it the focus, and is then told within so many nanoseconds.
     /// </summary>
@@ -135,6 +138,24 @@ internal sealed unsafe class GameWindow : IDisposable
         if (IsInSight)
         {
             SDL_GL_SwapWindow(_window);
+        }
+    }
+
+    /// <summary>Maximises the window if the player had left it so.</summary>
+    public void RestoreState()
+    {
+        if (Settings.GetInt(MaximisedKey) == 1)
+        {
+            SDL_MaximizeWindow(_window);
+        }
+    }
+
+    public void KeepState()
+    {
+        var state = SDL_GetWindowFlags(_window);
+        if ((state & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) == 0)
+        {
+            Settings.SetInt(MaximisedKey, (state & SDL_WindowFlags.SDL_WINDOW_MAXIMIZED) == 0 ? 0 : 1);
         }
     }
 
@@ -289,6 +310,9 @@ internal sealed unsafe class GameWindow : IDisposable
             case SDL_EventType.SDL_EVENT_TEXT_INPUT:
                 Keyboard.Type(happened.text.GetText() ?? "");
                 break;
+            case SDL_EventType.SDL_EVENT_KEY_DOWN when IsPaste(happened.key):
+                Keyboard.Type((SDL_GetClipboardText() ?? "").Trim());
+                break;
             // Held down, Escape must not close one panel after another.
             case SDL_EventType.SDL_EVENT_KEY_DOWN when KeyOf(happened.key.key) is { } key
                 && !(key == Key.Escape && happened.key.repeat):
@@ -302,6 +326,13 @@ internal sealed unsafe class GameWindow : IDisposable
 
     /// <summary>Whether the click has brought the window to the front. The focus may come before it or after.</summary>
     private bool IsWaking(in SDL_Event click) => _isLeft || click.common.timestamp - _focusTime < WakingTime;
+
+    private static bool IsPaste(in SDL_KeyboardEvent pressed) => pressed.key switch
+    {
+        SDL_Keycode.SDLK_V => (pressed.mod & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0,
+        SDL_Keycode.SDLK_INSERT => (pressed.mod & SDL_Keymod.SDL_KMOD_SHIFT) != 0,
+        _ => false,
+    };
 
     private static Key? KeyOf(SDL_Keycode key) => key switch
     {

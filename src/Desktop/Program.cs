@@ -84,6 +84,10 @@ static void Play(GameWindow window, SoundDevice sound, OnlyGame? game, Task<Game
     Time.SetWallClock(DateTime.UtcNow);
     DeviceInfo.Current = SystemInfo.Read();
     GameProgram.ShowLogo(options.DataFolder, builtInPackage.GetAwaiter().GetResult());
+    if (options.IsAttended)
+    {
+        window.RestoreState();
+    }
     using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
     using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
     using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Close);
@@ -115,6 +119,7 @@ static void Play(GameWindow window, SoundDevice sound, OnlyGame? game, Task<Game
         {
             saved = Time.RealNow;
             Time.FollowWallClock(DateTime.UtcNow);
+            window.KeepState();
             _ = Task.Run(Settings.Save);
         }
     }

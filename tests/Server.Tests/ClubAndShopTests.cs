@@ -240,7 +240,7 @@ public sealed class ClubAndShopTests : IAsyncLifetime
         double Shown(string benefit) => (double)config["vip_config"]![benefit]![level - 1]!;
         var dollar = Dollar * Shown("coin_deals");
 
-        Assert.Equal([Shown("vip_daily_gift"), Shown("weekly_gift") * dollar], await GiftsAsync(), IsNear);
+        Assert.Equal([Shown("weekly_gift") * dollar, Shown("vip_daily_gift")], await GiftsAsync(), IsNear);
         Assert.Equal(dollar / 2 * Shown("store_gift"), await PayAsync("collect_shop_bonus", [], "coins"), 3.0);
         var checkIn = await PayAsync("collect_checkin_bonus", [], "coins");
         Assert.Equal(dollar * (1 + Shown("checkin_bonus") / 100), checkIn, 3.0);

@@ -11,7 +11,9 @@ internal sealed class Inbox() : Package("Inbox")
 {
     private const string Folder = "mailbox__prefabs__";
     private const float Width = 800;
-    private const float RowHeight = 122;
+
+    /// <summary>Half of the fourth row can be seen, so that nobody takes the third for the last.</summary>
+    private const float RowHeight = 104;
 
     protected override void Build()
     {
@@ -42,9 +44,9 @@ internal sealed class Inbox() : Package("Inbox")
         }
         Template(Folder + name, Node(name, Width, RowHeight).With(
             Display("row", Width - 12, RowHeight - 12, Material.Sapphire).With(
-                picture.At(-322, 0),
-                Label("title", "", 390, 38, TextStyle.Button.At(30), TextAlignment.Left).At(-64, 22),
-                Label("Label_coins", "", 390, 38, TextStyle.Gold.At(32), TextAlignment.Left).At(-64, -22),
+                picture.Scaled(.9f).At(-322, 0),
+                Label("title", "", 390, 38, TextStyle.Button.At(30), TextAlignment.Left).At(-64, 19),
+                Label("Label_coins", "", 390, 38, TextStyle.Gold.At(32), TextAlignment.Left).At(-64, -20),
                 // Grey once it is pressed: it may do nothing more before the inbox is opened again.
                 DrawnButton("Btn", action.ToLowerInvariant(), 200, 66, color, (canvas, box) =>
                     HouseStyle.WhiteText.Draw(canvas, action, Shapes.Box(box.MidX, box.MidY - 1, 156, 22)))

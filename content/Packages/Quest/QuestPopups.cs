@@ -82,7 +82,11 @@ internal sealed class QuestPopups : QuestPackage
             Picture("light", Light(700)).At(0, 30),
             Picture("islet", Art("shore", 480, 170, SeaArt.DrawIslet)).At(0, -76),
             Picture("box", Box(290, isOpen: true)).At(0, 46),
-            Sign("PHASE COMPLETE", 600).At(0, 246),
+            Node("phase").With(Sign("PHASE COMPLETE", 600)).At(0, 246),
+            Node("voyage").With(
+                Sign("VOYAGE COMPLETE", 760).Scaled(1.2f),
+                Sparks("confetti", Confetti(1200, "#ffd060"), Confetti(1200, "#40c8c8")).At(0, 130))
+                .At(0, 246).Hidden(),
             Amount("text_2", CoinPicture(46), 360).Scaled(1.3f).At(0, -170),
             Node("cards").At(290, 20).With(
                 Picture("card", Thing("joker", 120)),

@@ -5,4 +5,7 @@ public sealed record InboxMessage(int Id, int Type, string Title, long Coins)
 {
     public const int FreeCoins = 3;
     public const int VipGift = 6;
+
+    /// <summary>It tells something, so it isn't collected together with the others.</summary>
+    public bool IsToRead { get; init; }
 }

@@ -18,8 +18,8 @@ public static class InboxCommands
     /// <summary>What new players find.</summary>
     public static readonly IReadOnlyList<InboxMessage> Welcome =
     [
-        new(4, 3, "WELCOME TO ROVAV", 250_000),
         new(5, 4, "A GIFT FOR YOUR FIRST DAY", 100_000),
+        new(4, 3, "WELCOME TO ROVAV", 250_000),
     ];
 
     private const int VideoId = 1;
@@ -29,10 +29,10 @@ public static class InboxCommands
     private static readonly TimeSpan BetweenCodeLetters = TimeSpan.FromDays(7);
     private static readonly InboxMessage Invitation = new(2, 2, "CONNECT YOUR ACCOUNT", FacebookGift.Coins);
 
-    /// <summary>The player's own messages, and those that always stand below them.</summary>
+    /// <summary>The player's own messages, the latest first, and those that always stand below them.</summary>
     public static IReadOnlyList<InboxMessage> MessagesOf(Player player, DateTimeOffset now)
     {
-        List<InboxMessage> messages = [.. player.Inbox];
+        List<InboxMessage> messages = [.. player.Inbox.AsEnumerable().Reverse()];
         if (RewardCommands.VideosLeft(player) is > 0 and var left)
         {
             const int all = RewardCommands.VideosADay;
@@ -84,8 +84,7 @@ public static class InboxCommands
     }
 
     /// <summary>
-    /// Tells the gift codes that he hasn't used, above his other letters. Whoever collects all at once may not have read
-    /// them, so they come again after a week. No letter comes without coins, so these bring a few.
+    /// Tells the gift codes that he hasn't used, again after a week. No letter comes without coins, so these bring a few.
     /// </summary>
     public static void TellCodes(Call call)
     {
@@ -99,7 +98,7 @@ public static class InboxCommands
         {
             var letter = Write(player, $"GIFT CODE FOR SETTINGS: {code}", CodeLetterCoins, InboxMessage.FreeCoins);
             player.Inbox.RemoveAll(earlier => earlier.Title == letter.Title);
-            player.Inbox.Insert(0, letter);
+            player.Inbox.Add(letter with { IsToRead = true });
             player.LastCodeLetter = call.Now;
         }
     }
@@ -115,6 +114,7 @@ public static class InboxCommands
                 ["message_type"] = message.Type,
                 ["title"] = message.Title,
                 ["collected_coins"] = message.Coins,
+                ["is_to_read"] = message.IsToRead ? 1 : 0,
             })]),
         });
     }

@@ -50,7 +50,12 @@ public sealed class SideGameSet
         }
     }
 
-    public void SignIn(Call call) => TellOpenGames(call, game => game.SignIn(call));
+    /// <summary>What has come due since the last visit is in the inbox before the client counts its messages.</summary>
+    public void SignIn(Call call) => TellOpenGames(call, game =>
+    {
+        game.SignIn(call);
+        game.Deliver(call);
+    });
 
     public void Deliver(Call call) => TellOpenGames(call, game => game.Deliver(call));
 

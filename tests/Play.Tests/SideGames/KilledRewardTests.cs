@@ -75,7 +75,7 @@ public sealed class KilledRewardTests : IDisposable
             + "questtasks 1");
 
         // The gifts that wait in the inbox from the start must not be taken for the box.
-        Run("wait start_btn; run 1; click guide/bg/close_btn; run 1; click Btn_inbox; run 2; click collect_all; run 2");
+        Run("wait lobby; run 2; click Btn_inbox; run 2; click collect_all; run 2");
         Run("click collect; run 3; click Btn_close; run 1");
         Run("click Btn_quest; run 1; click play_btn; wait theme_task_bg 20; run 1.5; click play_btn");
         Run($"gone theme_task 1; rest; set drop none; {Spin}; run .3; gone excellect_finished 0");
@@ -84,7 +84,7 @@ public sealed class KilledRewardTests : IDisposable
 
         Assert.True(coins > 900_000_000 && box > 0);
         await ComeBack(
-            $"wait start_btn; run 1; {ExpectCoins(coins)}; click start_btn; run 1; expect Text_number 2; "
+            $"wait lobby; run 2; {ExpectCoins(coins)}; click Btn_quest; run 2; expect Text_number 2; "
                 + $"click back_btn; run 1; click Btn_inbox; run 2; click Btn; run 2; {ExpectCoins(coins + box)}; "
                 + $"click Btn_close; run 1; enter VederErud; {Spin}; wait btn_open 3; "
                 + "expect title_di/text \"YOU GOT IT FROM QUEST\"");

@@ -125,7 +125,7 @@ public sealed class QuestTests() : PlayTest("--side-games", "quest")
     {
         Run("set level 100", "set coins 9000000000", "set difficulty easy", $"set questdone {done}",
             $"set questmachine {machine}");
-        Run($"set questtasks {spinsLeft}", "wait start_btn", "run 1", "click start_btn");
+        Run($"set questtasks {spinsLeft}", "wait lobby", "run 2", "click Btn_quest", "wait quest_bg 5");
         PassWelcome();
     }
 

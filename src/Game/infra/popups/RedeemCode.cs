@@ -24,6 +24,7 @@ public sealed class RedeemCode : BasePop
         load = TransformHelper.FindTransformWithName(GameObject, "load")!;
         OnClick("close_btn", _ => Close());
         OnClick("redeem", _ => OnUpdateClick());
+        Find<InputField>("InputField").Submitted += _ => Find<Button>("redeem").Click();
         ShowWaiting(false);
     }
 

@@ -15,7 +15,7 @@ public sealed class InboxController : LobbyPanel
 {
     public const string Folder = "mailbox__prefabs__";
 
-    /// <summary>A video and the invitation to connect an account are never collected with the rest.</summary>
+    /// <summary>A video and the invitation to connect an account, which are never collected with the rest.</summary>
     private static readonly int[] SingleMessages = [1, 2];
 
     private readonly Dictionary<InboxData, GameObject> inboxItem_map = [];
@@ -91,7 +91,7 @@ public sealed class InboxController : LobbyPanel
     }
 
     public static bool IsAllowCollect(InboxData? message) =>
-        message is not null && !SingleMessages.Contains(message.message_id);
+        message is { IsToRead: false } && !SingleMessages.Contains(message.message_id);
 
     public void SetCollectBtnState()
     {

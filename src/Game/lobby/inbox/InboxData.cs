@@ -26,6 +26,7 @@ public sealed class InboxData
         type = (InboxType)JsonUtil.GetInt(data, "message_type");
         coins = JsonUtil.GetLong(data, "collected_coins");
         title = JsonUtil.GetString(data, "title", "");
+        IsToRead = JsonUtil.GetInt(data, "is_to_read") == 1;
         if (Views.TryGetValue(type, out var view))
         {
             component = view.component;
@@ -56,6 +57,9 @@ public sealed class InboxData
     public long coins { get; }
 
     public string title { get; }
+
+    /// <summary>Its words matter more than its coins, so it is collected by itself.</summary>
+    public bool IsToRead { get; }
 
     /// <summary>The class that shows the message; none for unknown types.</summary>
     public Type? component { get; }

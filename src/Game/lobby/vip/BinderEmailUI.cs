@@ -25,6 +25,7 @@ public sealed class BinderEmailUI : Component
         input.GameObject.SetText("Placeholder", isChange ? email : "Email:");
         send = GameObject.Part<Button>(isChange ? "B_Update" : "B_Binder");
         send.Clicked += () => Send(input.Value, hidesClub: isChange);
+        input.Submitted += _ => send.Click();
     }
 
     private void Send(string email, bool hidesClub)

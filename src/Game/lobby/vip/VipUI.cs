@@ -10,7 +10,7 @@ using VELKRovav;
 namespace VELKFunction.Lobby.VIP;
 
 /// <summary>The club: the player's tier, and on two pages what each tier brings.</summary>
-public sealed class VipUI : LobbyPanel
+public sealed class VipUI : LobbyPanel, IScroll
 {
     public const int HighestLevel = 7;
 
@@ -79,6 +79,8 @@ public sealed class VipUI : LobbyPanel
         GameObject.Part("black_diamond_bar").Active = isUpward;
         (button_top.IsInteractable, button_down.IsInteractable) = (isUpward, !isUpward);
     }
+
+    public void OnScroll(PointerEvent pointer) => (pointer.Scroll.Y < 0 ? button_down : button_top).Click();
 
     protected override void OnCreate()
     {

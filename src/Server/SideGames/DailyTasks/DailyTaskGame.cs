@@ -39,6 +39,8 @@ public sealed class DailyTaskGame : SideGame
 
     public override IEnumerable<(string Name, Action<Call, string> Set)> Settings => DailyTaskSettings.All;
 
+    public override void Deliver(Call call) => DailyTaskCalendar.Renew(call);
+
     public override void Hear(Call call, HeardSpin spin) => Count(call, DailyTaskSpin.Read(call, spin));
 
     /// <summary>It may be the win of a series that the player has chosen, which the client counts.</summary>

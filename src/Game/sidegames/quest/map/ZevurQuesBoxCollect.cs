@@ -3,7 +3,7 @@ using Rovav.Engine;
 using VELKCollection;
 using VELKPS;
 
-/// <summary>The open box at a phase's end.</summary>
+/// <summary>The open box at the end of a phase, and of the whole voyage.</summary>
 public sealed class ZevurQuesBoxCollect : QuestPopup
 {
     private const float GrowSeconds = .3f;
@@ -17,6 +17,9 @@ public sealed class ZevurQuesBoxCollect : QuestPopup
         GameObject.SetAmount("text_2", reward_coins);
         GameObject.SetAmount("text_3 (1)", cardCount);
         GameObject.Part("cards").Active = cardCount > 0;
+        bool isVoyageOver = Data.finished_theme_count % ZevurOvodaData.MapLength == 0;
+        GameObject.Part("phase").Active = !isVoyageOver;
+        GameObject.Part("voyage").Active = isVoyageOver;
         // The lobby's question may be answered before the player collects, and may tell of the next box.
         var cards = Data.phase_rewards.luck_cards;
         var collect_btn = GameObject.Part<Button>("button_4");
