@@ -40,7 +40,7 @@ internal sealed class Inbox() : Package("Inbox")
         var picture = Picture("icon", Icon("mailbox__texture__" + icon, icon, 92));
         foreach (string tier in VipTiers.Names)
         {
-            picture.With(Picture("icon_" + tier, VipTiers.Badge(tier)).Scaled(.84f).Hidden());
+            picture.With(Picture("icon_" + tier, VipTiers.Badge(tier)).Scaled(.94f).Hidden());
         }
         Template(Folder + name, Node(name, Width, RowHeight).With(
             Display("row", Width - 12, RowHeight - 12, Material.Sapphire).With(
