@@ -124,8 +124,10 @@ internal sealed class CollectionPopups : CollectionPackage
         Node("one").With(
             Caption("THE ALBUM IS COMPLETE", 560, 32).At(0, 220),
             Node("icon", 216, 280).Has<Image>().At(0, 36).Scaled(1.1f).Untouchable()),
-        Node("all").With(Caption("ALL ALBUMS ARE COMPLETE", 800, 46).At(0, 214)).With([.. AlbumLook.All.Select(
-            (album, index) => Binding(index).Scaled(.72f).At((index - 3.5f) * 140, 30).Untouchable())]).Hidden(),
+        // In two rows they also fit an upright window.
+        Node("all").With(Caption("ALL ALBUMS ARE COMPLETE", 700, 44).At(0, 216)).With([.. AlbumLook.All.Select(
+            (_, index) => Binding(index).Scaled(.66f).At((index % 4 - 1.5f) * 142, index < 4 ? 108 : -44)
+                .Untouchable())]).Hidden(),
         Amount("coin_label", 500, 80).At(0, -170),
         Key("btn_collect", "COLLECT", Material.Emerald, 280, 80).At(0, -272),
         Sparks("confetti", Confetti(1200, "#ffd060"), Confetti(1200, "#40c8c8")).At(0, 380)));
