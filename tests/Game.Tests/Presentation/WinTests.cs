@@ -191,6 +191,33 @@ public class WinTests : GameTest
         Assert.Equal(1, label.Scale.X);
     }
 
+    [Fact]
+    public void A_long_amount_that_fits_itself_keeps_its_room_on_the_screen()
+    {
+        var label = new GameObject("label") { Size = new Vector2(300, 60), Scale = new Vector2(.5f) };
+        var text = label.Add<Text>();
+        (text.BestFit, text.FontSize) = (true, 40);
+        foreach (float scale in (float[])[.4f, .25f, .5f])
+        {
+            LabelScale.SetForAmount(text, scale);
+            Assert.Equal(scale, label.Scale.X);
+            Assert.Equal(150, label.Size.X * scale, .01f);
+            Assert.Equal(20, text.FontSize * scale, .01f);
+        }
+    }
+
+    [Fact]
+    public void A_prize_that_is_paid_already_stays_with_the_win_but_not_in_its_total()
+    {
+        _label.ShowPaid(900);
+        Assert.Equal("900", Shown);
+        _label.AddCoins(100, .5f, 0);
+        RunSeconds(1);
+        Assert.Equal(("1,000", 100L), (Shown, _label.TotalWins));
+        _label.Reset();
+        Assert.Equal("", Shown);
+    }
+
     [Theory]
     [InlineData(950, "950")]
     [InlineData(1_500, "1.5K")]
