@@ -1,5 +1,4 @@
 using Rovav.Content.Sheets;
-using Rovav.Desktop;
 using Rovav.Engine;
 using Rovav.Server;
 using SkiaSharp;
