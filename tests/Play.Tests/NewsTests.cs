@@ -12,7 +12,7 @@ public sealed class NewsTests() : PlayTest("--side-games", "levelupbombs,quest")
     public void What_happens_in_a_run_of_spins_is_told_once_and_holds_up_nothing()
     {
         Run("set level 95", "set coins 900000000000", "set levelupbombs 2", "set difficulty easy", "enter VederErud",
-            "set levelup 5", "set outcome none", "click Button_Spin", "rest", "set time +15d", "run 1");
+            "set levelup 5", "set outcome none", "click Button_Spin", "rest", "set days 15", "run 1");
         List<string> told = [];
         long spins = UserData.user.Spin_times;
         Session.FramePassed += () =>

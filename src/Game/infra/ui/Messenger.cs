@@ -6,7 +6,7 @@ using VELKRovav;
 
 /// <summary>
 /// Tells what has happened where the player wasn't looking, such as a season's end or a prize that went to the inbox: one
-/// thing after another, in a machine when it has come to rest. Lives on the game manager's object.
+/// thing after another, in a machine when a spin has ended, and never over a popup. Lives on the game manager's object.
 /// </summary>
 public sealed class Messenger : Component
 {
@@ -17,10 +17,13 @@ public sealed class Messenger : Component
 
     private static Messenger? Instance => GameManager.Instance?.Get<Messenger>();
 
-    /// <summary>An automatic spin may follow at once; it isn't kept waiting.</summary>
-    private static bool IsCalm => OpenMachine.IsAny
+    /// <summary>An automatic spin may follow at once; it isn't kept waiting. Nor are those who look at a side game.</summary>
+    private static bool IsCalm => !IsPopupOpen && (OpenMachine.IsAny
         ? OpenMachine.IsBetweenSpins || MachineHold.IsAny
-        : Scenes.CurrentName == SceneNames.Lobby;
+        : Scenes.CurrentName == SceneNames.Lobby);
+
+    private static bool IsPopupOpen => Scenes.FindComponents<Shade>().Any()
+        || Scenes.FindComponents<Canvas>().Any(canvas => canvas.StillsBackdrop);
 
     public static void Tell(string headline, string text) => Instance?._news.Enqueue((headline, text));
 
