@@ -35,6 +35,7 @@ public sealed class LobbySceneManager : Component
     private GameObject? _guideIcon;
     private GameObject? _guideHand;
     private LeaveGamePop? leaveGamePop;
+    private Routine? _welcome;
 
     /// <summary>The machines' buttons respond.</summary>
     public static bool IsIconReady { get; set; }
@@ -43,6 +44,9 @@ public sealed class LobbySceneManager : Component
     /// The kind of lobby that the player is in; scenes on the way to and from machines are named after it.
     /// </summary>
     public static string lobby_scene_type { get; private set; } = "normal";
+
+    /// <summary>All that waited for the player here has been shown, and he has closed it.</summary>
+    public bool HasWelcomed => _welcome is { IsDone: true };
 
     private static bool IsNewUser => UserData.user.User_Step <= LastNewUserStep && UserData.user.Spin_times == 0;
 
@@ -70,7 +74,7 @@ public sealed class LobbySceneManager : Component
         FitBackground();
         Screen.Changed += FitBackground;
         ZodurAroruRirirez.GetQuestInformation();
-        StartRoutine(PopupChain());
+        _welcome = StartRoutine(PopupChain());
         AddressableLoader.Instance?.StartDownLoad();
     }
 

@@ -20,7 +20,7 @@ public sealed class Messenger : Component
     /// <summary>An automatic spin may follow at once; it isn't kept waiting. Nor are those who look at a side game.</summary>
     private static bool IsCalm => !IsPopupOpen && (OpenMachine.IsAny
         ? OpenMachine.IsBetweenSpins || MachineHold.IsAny
-        : Scenes.CurrentName == SceneNames.Lobby);
+        : Scenes.FindComponent<LobbySceneManager>() is { HasWelcomed: true });
 
     private static bool IsPopupOpen => Scenes.FindComponents<Shade>().Any()
         || Scenes.FindComponents<Canvas>().Any(canvas => canvas.StillsBackdrop);

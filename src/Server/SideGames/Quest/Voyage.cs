@@ -41,7 +41,7 @@ public sealed class Voyage(Call call)
         if (call.Now >= State.Ends && State.Difficulty != Difficulty.None)
         {
             State.Difficulty = Difficulty.None;
-            call.Player.News.Add(new("THE VOYAGE IS OVER", "A new one begins in the lobby"));
+            call.Player.News.Add(new("THE VOYAGE IS OVER", "A new one awaits you"));
         }
     }
 
