@@ -186,7 +186,7 @@ public sealed class DailyTaskTests : IAsyncLifetime
         var profile = (await client.GetAsync("get_profile"))["personal_info"]!;
         var dollar = (long)profile["inflation_info"]!["shop_one_dollar_coins"]!;
         var letter = Assert.Single((await client.GetAsync("inbox_list_2021"))["messages"]!.AsArray(),
-            message => (string?)message!["title"] == "26 REWARDS OF YOUR LAST STAR SEASON")!;
+            message => (string?)message!["title"] == "26 REWARDS OF YOUR STAR SEASON")!;
         Assert.Equal((long)(86.1m * dollar), (long)letter["collected_coins"]!);
         var told = Assert.Single(news["entries"]!.AsArray())!;
         Assert.Equal(("THE STAR SEASON IS OVER", (long)letter["collected_coins"]!, (int)profile["inboxcount"]!),

@@ -63,7 +63,7 @@ public sealed class DailyTaskGame : SideGame
         {
             var coins = (long)(due.Sum(reward => reward.Worth) * Levels.OneDollar(call.Player));
             var title = due.Length == 1 ? "A REWARD" : $"{due.Length} REWARDS";
-            InboxCommands.Send(call.Player, $"{title} OF YOUR LAST STAR SEASON", coins, news: news);
+            InboxCommands.Send(call.Player, $"{title} OF YOUR STAR SEASON", coins, news: news);
         }
         else if (state.Stars > 0)
         {
