@@ -1,6 +1,7 @@
 using System.Text.Json.Nodes;
 using VELKFunction.Lobby.VIPLevelUp;
 using VELKModel;
+using VELKNet;
 
 namespace VELKMod;
 
@@ -36,8 +37,11 @@ public sealed class MirrelVip
             vip_points = JsonUtil.GetInt(info, "vip_points");
             vip_levelup_points = JsonUtil.GetInt(info, "viplevelup_points");
             int level = JsonUtil.GetInt(info, "vip_level");
-            // Some come without a reply of their own, as with a gift that goes to the inbox.
-            VIPLevelUpPlayer.RecordLevelData(Settings.GetInt(StoredLevel, level), level);
+            // Some come without a reply of their own, as with a gift that goes to the inbox. A purchase's comes with its own.
+            if (!MessageManager.HasOvertaken)
+            {
+                VIPLevelUpPlayer.RecordLevelData(Settings.GetInt(StoredLevel, level), level);
+            }
             vip_level = level;
             email = JsonUtil.GetString(info, "email");
         }
