@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Rovav.Desktop;
 using Rovav.Play;
 using Rovav.Server;
 
