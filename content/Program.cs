@@ -46,6 +46,9 @@ try
         case ["sounds"]:
             Console.WriteLine(SoundReport.OfFaults());
             return 0;
+        case ["--help"]:
+            Console.WriteLine(usage);
+            return 0;
         default:
             Console.Error.WriteLine(usage);
             return 1;

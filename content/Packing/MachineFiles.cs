@@ -11,6 +11,8 @@ namespace Rovav.Content.Packing;
 /// </summary>
 public static class MachineFiles
 {
+    public const string Extension = ".bytes";
+
     private const int KeyLength = 18;
 
     /// <summary>By label, the version folder in which the client looks for the file.</summary>
@@ -51,7 +53,7 @@ public static class MachineFiles
             words[^1] = (uint)package.Length;
             Xxtea.Encipher(words, Xxtea.FixKey(Encoding.UTF8.GetBytes(key)));
             AtomicFile.Write(
-                Path.Combine(output, "resources", "rovav", version, label.ToLowerInvariant() + ".bytes"),
+                Path.Combine(output, "resources", "rovav", version, label.ToLowerInvariant() + Extension),
                 Xxtea.ToBytes(words));
         }
     }

@@ -51,6 +51,7 @@ internal sealed class PackageBuilder(EntryCache cache)
         {
             File.Delete(file);
         }
+        RemoveOldResources(declared);
 
         // Last, as its date tells the build that everything is there.
         AtomicFile.Write(Path.Combine(Packages, "index.json"), PackageInfo.Write(packages));
@@ -112,6 +113,19 @@ internal sealed class PackageBuilder(EntryCache cache)
         foreach (var (path, make) in package.Resources)
         {
             AtomicFile.Write(Path.Combine(Resources, path), Make(path, make));
+        }
+    }
+
+    /// <summary>Such as the loading screen of a machine that is no longer there.</summary>
+    private static void RemoveOldResources(IEnumerable<PackageEntries> packages)
+    {
+        var current = packages.SelectMany(package => package.Resources.Keys)
+            .Select(path => Path.GetFullPath(path, Resources))
+            .ToHashSet();
+        foreach (string file in Directory.GetFiles(Resources, "*", SearchOption.AllDirectories)
+            .Where(file => !current.Contains(file) && !file.EndsWith(MachineFiles.Extension, StringComparison.Ordinal)))
+        {
+            File.Delete(file);
         }
     }
 

@@ -19,7 +19,10 @@ public sealed record SoundReport(
         Sounds.All().Where(each => each.Path.Contains(word, StringComparison.OrdinalIgnoreCase)), _ => true));
 
     /// <summary>A line for each sound with a fault.</summary>
-    public static string OfFaults() => string.Join('\n', Lines(Sounds.All(), report => report.Faults.Count > 0));
+    public static string OfFaults() =>
+        string.Join('\n', Lines(Sounds.All(), report => report.Faults.Count > 0)) is { Length: > 0 } faults
+            ? faults
+            : "No sound has a fault.";
 
     /// <param name="cache">Saves playing what a build has already played.</param>
     public static SoundReport Measure(SoundBook book, string name, EntryCache? cache = null)
@@ -44,12 +47,19 @@ public sealed record SoundReport(
     }
 
     private static IEnumerable<string> Lines(
-        IEnumerable<(string Path, SoundBook Book, string Name)> sounds, Func<SoundReport, bool> isWanted)
+        IEnumerable<(string Path, SoundBook Book, string Name)> wanted, Func<SoundReport, bool> isWanted)
     {
         var cache = EntryCache.ForUser();
         var themes = new Themes(Sounds.All());
+        (string Path, SoundBook Book, string Name)[] sounds = [.. wanted];
+        var progress = new BuildProgress(sounds.Length);
         return sounds.AsParallel().AsOrdered()
-            .Select(each => (each.Path, Report: Measure(each.Book, each.Name, cache)))
+            .Select(each =>
+            {
+                var report = Measure(each.Book, each.Name, cache);
+                progress.Advance(each.Path);
+                return (each.Path, Report: report);
+            })
             .Select(each => each with
             {
                 Report = each.Report with { Faults = [.. each.Report.Faults, .. themes.Faults(each.Path)] },

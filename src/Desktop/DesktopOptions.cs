@@ -1,26 +1,24 @@
-using System.Globalization;
+using System.CommandLine;
+using SkiaSharp;
 
 namespace Rovav.Desktop;
 
 internal sealed record DesktopOptions
 {
-    public const string Help = """
-        usage: rovav [OPTIONS]
-          --server HOST:PORT --http URL --cipher-key TEXT     play on another game server than this computer's own
-          --machine-file-key TEXT                             opens that server's enciphered machine files
-          --size 1280x720                                     the window's size at the start
-          --tester yes                                        makes the player a tester: the logo opens a panel
-          --data FOLDER                                       where settings, downloads and local accounts are kept;
-                                                              each folder has one game open at a time
-          --shot FILE [--seconds N]                           saves a picture of the window after 5 or N seconds
-          --help                                              prints this
-        """;
+    private const int LongestWait = 86_400;
+
+    private static readonly Option<string?> Data = CommonOptions.Text("--data", "FOLDER",
+        "Keeps settings, downloads and local accounts there; each folder has one game open at a time");
+    private static readonly Option<bool> Tester =
+        CommonOptions.Flag("--tester", "Makes the player a tester: the logo opens a panel");
+    private static readonly Option<string?> Shot =
+        CommonOptions.Text("--shot", "FILE", "Saves a picture of the window, and ends the game");
+    private static readonly Option<double?> Seconds = CommonOptions.Create<double?>("--seconds", "N",
+        "When that picture is taken, after 5 if not given", text => CommonOptions.ReadNumber(text, LongestWait));
 
     public ServerChoice Server { get; private init; } = ServerChoice.Local;
 
-    public int Width { get; private init; } = 1280;
-
-    public int Height { get; private init; } = 720;
+    public SKSizeI Size { get; private init; } = new(1280, 720);
 
     /// <summary>Only when it is asked for is the user's own folder looked up, which may be missing.</summary>
     public string DataFolder
@@ -42,43 +40,35 @@ internal sealed record DesktopOptions
 
     public double ShotSeconds { get; private init; } = 5;
 
-    /// <exception cref="FormatException">
-    /// An option is unknown, lacks its value or has a senseless one.
-    /// </exception>
-    public static DesktopOptions Parse(string[] args)
+    /// <summary>Runs the game, unless the arguments ask for help or make no sense.</summary>
+    public static int Run(string[] args, Func<DesktopOptions, int> run)
     {
-        const int longestSide = 16_384;
-        const int longestWait = 86_400;
         var options = new DesktopOptions();
-        for (int index = 0; index < args.Length; index += 2)
+        // Players start the game without any, and it starts sooner when none are read.
+        if (args.Length == 0)
         {
-            string name = args[index];
-            string value = index + 1 < args.Length && args[index + 1].Length > 0
-                ? args[index + 1]
-                : throw new FormatException($"{name} needs a value.");
-            options = name switch
-            {
-                "--server" => options with { Server = options.Server with { Server = value } },
-                "--http" => options with { Server = options.Server with { Http = value } },
-                "--cipher-key" => options with { Server = options.Server with { CipherKey = value } },
-                "--machine-file-key" => options with { Server = options.Server with { MachineFileKey = value } },
-                "--size" when value.Split('x') is [var width, var height] => options with
-                {
-                    Width = (int)Number(width, longestSide),
-                    Height = (int)Number(height, longestSide),
-                },
-                "--data" => options with { DataFolder = value },
-                "--tester" => options with { IsTester = value == "yes" },
-                "--shot" => options with { ShotFile = value },
-                "--seconds" => options with { ShotSeconds = Number(value, longestWait) },
-                _ => throw new FormatException($"There is no option {name} {value}."),
-            };
-
-            double Number(string text, int most) =>
-                double.TryParse(text, CultureInfo.InvariantCulture, out double number) && number >= 1 && number <= most
-                    ? number
-                    : throw new FormatException($"{name} {value}: expected numbers from 1 to {most}.");
+            return run(options);
         }
-        return options.Server.Problem is { } problem ? throw new FormatException(problem) : options;
+        var command = new RootCommand("A social casino for the desktop.") { CommonOptions.Size, Data, Tester, Shot, Seconds };
+        CommonOptions.AddServer(command);
+        command.SetAction(arguments =>
+        {
+            var server = CommonOptions.ReadServer(arguments);
+            if (server.Problem is { } problem)
+            {
+                Console.Error.WriteLine(problem);
+                return 1;
+            }
+            return run(new DesktopOptions
+            {
+                Server = server,
+                Size = arguments.GetValue(CommonOptions.Size) ?? options.Size,
+                DataFolder = arguments.GetValue(Data)!,
+                IsTester = arguments.GetValue(Tester),
+                ShotFile = arguments.GetValue(Shot),
+                ShotSeconds = arguments.GetValue(Seconds) ?? options.ShotSeconds,
+            });
+        });
+        return command.Parse(args).Invoke();
     }
 }

@@ -3,48 +3,35 @@ using Rovav.Desktop;
 using Rovav.Engine;
 using Rovav.Game;
 
-if (args.Contains("--help"))
-{
-    Console.WriteLine(DesktopOptions.Help);
-    return 0;
-}
+return DesktopOptions.Run(args, Start);
 
-DesktopOptions options;
-try
+static int Start(DesktopOptions options)
 {
-    options = DesktopOptions.Parse(args);
-}
-catch (FormatException error)
-{
-    Console.Error.WriteLine(error.Message);
-    Console.Error.WriteLine(DesktopOptions.Help);
-    return 2;
-}
-
-Log.Written += (level, text, _) =>
-{
-    if (level != LogLevel.Info)
+    Log.Written += (level, text, _) =>
     {
-        Console.Error.WriteLine(text);
-    }
-};
-try
-{
-    SystemLibraries.Check();
-    Failure.CheckContent();
-    Failure.CheckFolder(options.DataFolder);
-    // Whoever wants a picture gets it, whatever else is open.
-    using var game = options.IsAttended ? OnlyGame.Start(options.DataFolder) : null;
-    if (game is not null || !options.IsAttended)
+        if (level != LogLevel.Info)
+        {
+            Console.Error.WriteLine(text);
+        }
+    };
+    try
     {
-        Run(options, game);
+        SystemLibraries.Check();
+        Failure.CheckContent();
+        Failure.CheckFolder(options.DataFolder);
+        // Whoever wants a picture gets it, whatever else is open.
+        using var game = options.IsAttended ? OnlyGame.Start(options.DataFolder) : null;
+        if (game is not null || !options.IsAttended)
+        {
+            Run(options, game);
+        }
+        return 0;
     }
-    return 0;
-}
-catch (Exception error)
-{
-    Failure.Tell(error, options.DataFolder, options.IsAttended);
-    return 1;
+    catch (Exception error)
+    {
+        Failure.Tell(error, options.DataFolder, options.IsAttended);
+        return 1;
+    }
 }
 
 static void Run(DesktopOptions options, OnlyGame? game)
@@ -58,7 +45,7 @@ static void Run(DesktopOptions options, OnlyGame? game)
     var builtInPackage = Task.Run(BuiltInPackage.Find);
     try
     {
-        using var window = new GameWindow("Rovav", options.Width, options.Height);
+        using var window = new GameWindow("Rovav", options.Size.Width, options.Size.Height);
         using var sound = new SoundDevice();
         Play(window, sound, game, starting, builtInPackage, options);
     }

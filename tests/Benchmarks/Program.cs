@@ -1,13 +1,28 @@
+using System.CommandLine;
 using Rovav.Benchmarks;
 using Rovav.Desktop;
 using Rovav.Engine;
 using Rovav.Play;
 using Rovav.Server.Machines;
 
-// Without arguments it measures everything, and names the worst machine for each figure. With "MACHINE [OUTCOME...]"
-// it measures only that machine, "each" standing for all its outcomes, and with a script's file the frames of that script.
-// "lobby" measures only the way there and the lobby itself, "memory" only visits all machines, and "size" only looks at
-// the folder that a player gets.
+var syntax = new RootCommand("Measures the game's speed. Without arguments all, with the worst machine for each figure.")
+{
+    new Argument<string[]>("WHAT")
+    {
+        Arity = ArgumentArity.ZeroOrMore,
+        Description = """
+            MACHINE [OUTCOME ...]: only that machine; "each" stands for all its outcomes
+            FILE.play: the frames of a script
+            lobby: the way there and the lobby itself
+            memory: a visit to all machines
+            size: the folder that a player gets, which it publishes first
+            """,
+    },
+}.Parse(args);
+if (syntax.Action is not null)
+{
+    return syntax.Invoke();
+}
 
 if (args is ["size"])
 {

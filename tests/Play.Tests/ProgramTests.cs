@@ -10,15 +10,16 @@ public sealed class ProgramTests : IDisposable
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
     [Theory]
-    [InlineData(0, "usage: rovav", "--help")]
-    [InlineData(2, "--size 99999999999x5: expected numbers", "--size", "99999999999x5")]
-    [InlineData(2, "--size 0x5: expected numbers", "--size", "0x5")]
-    [InlineData(2, "--seconds soon: expected numbers", "--seconds", "soon")]
-    [InlineData(2, "--data needs a value.", "--data", "")]
-    [InlineData(2, "--data needs a value.", "--data")]
-    [InlineData(2, "There is no option --sound off.", "--sound", "off")]
+    [InlineData(0, "--data <FOLDER>", "--help")]
+    [InlineData(1, "--size 99999999999x5: expected numbers", "--size", "99999999999x5")]
+    [InlineData(1, "--size 0x5: expected numbers", "--size", "0x5")]
+    [InlineData(1, "--seconds soon: expected numbers", "--seconds", "soon")]
+    [InlineData(1, "--data : expected a text", "--data", "")]
+    [InlineData(1, "--data", "--data")]
+    [InlineData(1, "'--sound'", "--sound", "off")]
+    [InlineData(1, "give all three or none", "--server", "localhost:9200")]
     public async Task Arguments_that_make_no_sense_are_named(int code, string answer, params string[] arguments) =>
-        Assert.StartsWith(answer, await Run(code, arguments));
+        Assert.Contains(answer, await Run(code, arguments));
 
     [Theory]
     [InlineData("file", "can't write to")]
@@ -43,7 +44,9 @@ public sealed class ProgramTests : IDisposable
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.Combine(_folder, emptyFile))!);
         File.WriteAllText(Path.Combine(_folder, emptyFile), "");
-        foreach (string file in Directory.EnumerateFiles(AppContext.BaseDirectory, "Rovav.*")
+        // In a published program the library that reads the arguments is a part of it.
+        string library = Path.Combine(AppContext.BaseDirectory, "System.CommandLine.dll");
+        foreach (string file in Directory.EnumerateFiles(AppContext.BaseDirectory, "Rovav.*").Append(library)
             .Where(file => !file.EndsWith(".deps.json", StringComparison.Ordinal)))
         {
             File.Copy(file, Path.Combine(_folder, Path.GetFileName(file)));

@@ -47,6 +47,7 @@ public sealed class ScriptTests : IDisposable
     [InlineData("tour Nowhere", "no such machine")]
     [InlineData("open nowhere", "no such scene or template")]
     [InlineData("fly", "no such command")]
+    [InlineData("hold Button", "expected hold NAME SECONDS")]
     public void A_step_that_fails_says_why(string line, string reason)
     {
         OpenSample();

@@ -1,36 +1,54 @@
+using System.CommandLine;
+using System.CommandLine.Parsing;
 using System.Globalization;
 using Rovav.Desktop;
 using Rovav.Server.SideGames;
+using SkiaSharp;
 
 namespace Rovav.Play;
 
 public sealed record PlayOptions
 {
-    public const string Help = """
+    private static readonly Option<int?> SeedOption = CommonOptions.Create<int?>("--seed", "N",
+        "Makes the whole play repeatable; 1 for a tour",
+        text => int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out int number)
+            ? number
+            : throw new FormatException("expected a whole number"));
+    private static readonly Option<string?> Data =
+        CommonOptions.Text("--data", "FOLDER", "Keeps the player's files there; else each run begins anew");
+    private static readonly Option<SideGameSet?> SideGameNames = CommonOptions.Create<SideGameSet?>(
+        "--side-games", "NAME,NAME", "Switches these side games on, or \"all\"; else none is", ReadSideGames);
+    private static readonly Option<bool> Gift =
+        CommonOptions.Flag("--gift", "The day's gift, the wheel and offers wait in the lobby");
+    private static readonly Option<bool> Guide =
+        CommonOptions.Flag("--guide", "A new player meets the guide in the lobby");
+    private static readonly Option<bool> Interrupt =
+        CommonOptions.Flag("--interrupt", "A tour also leaves the machine, or is killed, and returns");
+    private static readonly Option<bool> AutoRuns =
+        CommonOptions.Flag("--auto-runs", "The outcome of a tour also comes in runs of auto spins");
+    private static readonly Option<bool> OtherBet =
+        CommonOptions.Flag("--other-bet", "With --interrupt: first plays at another bet on returning");
+    private static readonly Option<bool> OtherAccount =
+        CommonOptions.Flag("--other-account", "With --interrupt: another account plays there meanwhile");
+    private static readonly Option<bool> Lost =
+        CommonOptions.Flag("--lost", "A tour also loses an answer, or is killed before it comes");
+    private static readonly Option<bool> HighestBet =
+        CommonOptions.Flag("--highest-bet", "A tour plays at the highest bet of level 400");
+    private static readonly Option<bool> Popups =
+        CommonOptions.Flag("--popups", "Opens popups over a busy machine, at moments of the seed");
+    private static readonly Option<bool> Strict = CommonOptions.Flag("--strict", "Fails on errors and missing resources");
+    private static readonly Option<bool> Verbose = CommonOptions.Flag("--verbose", "Prints the game's log");
 
-        options:
-          --size 720x1280                                     the window's size; 1280x720 if not given
-          --seed N                                            makes the whole play repeatable; 1 for a tour
-          --server HOST:PORT --http URL --cipher-key TEXT     play against another server
-          --machine-file-key TEXT                             opens that server's enciphered machine files
-          --data FOLDER                                       keep the player's files there; else each run begins anew
-          --gift                                              the day's gift, the wheel and offers wait in the lobby
-          --guide                                             a new player meets the guide in the lobby
-          --side-games NAME,NAME                              switch these side games on, or "all"; else none is
-          --interrupt                                         a tour also leaves the machine, or is killed, and returns
-          --auto-runs                                         the outcome of a tour also comes in runs of auto spins
-          --other-bet                                         with --interrupt: first plays at another bet on returning
-          --other-account                                     with --interrupt: another account plays there meanwhile
-          --lost                                              a tour also loses an answer, or is killed before it comes
-          --highest-bet                                       a tour plays at the highest bet of level 400
-          --popups                                            open popups over a busy machine, at moments of the seed
-          --strict                                            fail on errors and missing resources
-          --verbose                                           print the game's log
-        """;
+    private static readonly Argument<string[]> CommandLines = new("COMMAND")
+    {
+        Description = "Each is one argument, with its words in quotes; without any they are read as lines",
+        Arity = ArgumentArity.ZeroOrMore,
+    };
 
-    public int Width { get; private init; } = 1280;
+    /// <summary>What can be written behind the tool's name.</summary>
+    public static RootCommand Syntax { get; } = CreateSyntax();
 
-    public int Height { get; private init; } = 720;
+    public SKSizeI Size { get; private init; } = new(1280, 720);
 
     public int? Seed { get; private init; }
 
@@ -66,57 +84,62 @@ public sealed record PlayOptions
 
     public bool IsVerbose { get; private init; }
 
-    public bool ShowsHelp { get; private init; }
-
     /// <summary>The options as they were written, for another process.</summary>
     public IReadOnlyList<string> Arguments { get; private init; } = [];
 
-    /// <summary>Takes the options from the front; the rest are commands.</summary>
-    public static (PlayOptions Options, List<string> Commands) Parse(string[] args)
+    /// <exception cref="StepFailed">They make no sense.</exception>
+    public static (PlayOptions Options, string[] Commands) Parse(string[] args)
     {
-        var options = new PlayOptions();
-        int index = 0;
-        while (index < args.Length && args[index].StartsWith("--", StringComparison.Ordinal))
+        var arguments = Syntax.Parse(args);
+        if (arguments.Errors is [var error, ..])
         {
-            string name = args[index++];
-            options = name switch
-            {
-                "--help" => options with { ShowsHelp = true },
-                "--gift" => options with { HasGift = true },
-                "--guide" => options with { HasGuide = true },
-                "--side-games" => options with { SideGames = FindSideGames(Value()) },
-                "--interrupt" => options with { Interrupts = true },
-                "--other-bet" => options with { ChangesBet = true },
-                "--other-account" => options with { ChangesAccount = true },
-                "--lost" => options with { LosesAnswers = true },
-                "--auto-runs" => options with { HasAutoRuns = true },
-                "--highest-bet" => options with { HasHighestBet = true },
-                "--popups" => options with { HasPopups = true },
-                "--strict" => options with { IsStrict = true },
-                "--verbose" => options with { IsVerbose = true },
-                "--size" => WithSize(options, Value()),
-                "--seed" => options with { Seed = Number(Value()) },
-                "--data" => options with { DataFolder = Value() },
-                "--server" => options with { Server = options.Server with { Server = Value() } },
-                "--http" => options with { Server = options.Server with { Http = Value() } },
-                "--cipher-key" => options with { Server = options.Server with { CipherKey = Value() } },
-                "--machine-file-key" => options with { Server = options.Server with { MachineFileKey = Value() } },
-                _ => throw new StepFailed($"there is no option {name}"),
-            };
-
-            string Value() => index < args.Length ? args[index++] : throw new StepFailed($"{name} needs a value");
+            throw new StepFailed(error.Message);
         }
-        return options.Server.Problem is { } problem
-            ? throw new StepFailed(problem)
-            : (options with { Arguments = args[..index] }, [.. args[index..]]);
+        var server = CommonOptions.ReadServer(arguments);
+        if (server.Problem is { } problem)
+        {
+            throw new StepFailed(problem);
+        }
+        var standard = new PlayOptions();
+        var options = new PlayOptions
+        {
+            Size = arguments.GetValue(CommonOptions.Size) ?? standard.Size,
+            Seed = arguments.GetValue(SeedOption),
+            Server = server,
+            DataFolder = arguments.GetValue(Data),
+            HasGift = arguments.GetValue(Gift),
+            HasGuide = arguments.GetValue(Guide),
+            SideGames = arguments.GetValue(SideGameNames) ?? standard.SideGames,
+            Interrupts = arguments.GetValue(Interrupt),
+            ChangesBet = arguments.GetValue(OtherBet),
+            ChangesAccount = arguments.GetValue(OtherAccount),
+            LosesAnswers = arguments.GetValue(Lost),
+            HasAutoRuns = arguments.GetValue(AutoRuns),
+            HasHighestBet = arguments.GetValue(HighestBet),
+            HasPopups = arguments.GetValue(Popups),
+            IsStrict = arguments.GetValue(Strict),
+            IsVerbose = arguments.GetValue(Verbose),
+            Arguments =
+            [
+                .. arguments.CommandResult.Children.OfType<OptionResult>().Where(option => !option.Implicit)
+                    .SelectMany(option => (string[])[option.Option.Name, .. option.Tokens.Select(token => token.Value).TakeLast(1)]),
+            ],
+        };
+        return (options, arguments.GetValue(CommandLines) ?? []);
     }
 
-    private static PlayOptions WithSize(PlayOptions options, string text) =>
-        text.Split('x') is [var width, var height]
-            ? options with { Width = Number(width), Height = Number(height) }
-            : throw new StepFailed($"--size {text}: expected WIDTHxHEIGHT");
+    private static RootCommand CreateSyntax()
+    {
+        var command = new RootCommand("Plays the real game from a script, without a display.")
+        {
+            CommandLines, CommonOptions.Size, SeedOption, Data, Gift, Guide, SideGameNames, Interrupt, AutoRuns, OtherBet,
+            OtherAccount, Lost, HighestBet, Popups, Strict, Verbose,
+        };
+        CommonOptions.AddServer(command);
+        return command;
+    }
 
-    private static SideGameSet FindSideGames(string names)
+    private static SideGameSet ReadSideGames(string names)
     {
         try
         {
@@ -124,12 +147,7 @@ public sealed record PlayOptions
         }
         catch (ArgumentException error)
         {
-            throw new StepFailed(error.Message);
+            throw new FormatException(error.Message);
         }
     }
-
-    private static int Number(string text) =>
-        int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out int number)
-            ? number
-            : throw new StepFailed($"{text} is no whole number");
 }

@@ -1,11 +1,19 @@
+using System.CommandLine.Help;
 using Rovav.Play;
 
-const string Usage = """
-    usage: play [OPTIONS] [COMMAND ...]      each command is one argument; without any they are read as lines
-    """;
+var syntax = PlayOptions.Syntax.Parse(args);
+if (syntax.Action is not null)
+{
+    int code = syntax.Invoke();
+    if (syntax.Action is HelpAction)
+    {
+        Console.WriteLine(Script.Help);
+    }
+    return code;
+}
 
 PlayOptions options;
-List<string> commands;
+string[] commands;
 try
 {
     (options, commands) = PlayOptions.Parse(args);
@@ -15,17 +23,10 @@ catch (StepFailed failure)
     Console.Error.WriteLine(failure.Message);
     return 1;
 }
-if (options.ShowsHelp)
-{
-    Console.WriteLine(Usage);
-    Console.WriteLine(PlayOptions.Help);
-    Console.WriteLine(Script.Help);
-    return 0;
-}
 
 using var session = new Session(options);
 var script = new Script(session);
-IEnumerable<string> lines = commands.Count > 0 ? commands : ReadLines();
+IEnumerable<string> lines = commands.Length > 0 ? commands : ReadLines();
 foreach (string line in lines)
 {
     try

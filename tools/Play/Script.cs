@@ -10,52 +10,17 @@ namespace Rovav.Play;
 /// <summary>The commands, one a line. Words in double quotes may hold spaces.</summary>
 public sealed partial class Script(Session session)
 {
-    public const string Help = """
-
-        commands:
-          wait NAME [SECONDS]     until a scene or an object of that name is there (simulated seconds, default 60)
-          enter MACHINE           find its icon in the lobby, press it, wait until the machine can be played
-          rest [SECONDS]          until the open machine has shown everything and the next spin could start
-                                  (default 600); answers popups, picks and wheels that wait for the player
-          leave                   press Home and wait for the lobby
-          bet COINS               press + or - until the bet is the lowest one of at least so much
-          click NAME              press and release as the player would: it fails if something covers the object
-          hold NAME SECONDS       press, hold, release
-          drag NAME X Y           press, move by canvas units, release
-          type TEXT               into the field last clicked
-          key NAME                press a key, such as Escape or Enter
-          run SECONDS             let the game go on
-          open KEY                go to a scene, or put a template on top of the present one, to try it by itself
-          expect NAME TEXT        the text shown by an object, or the animation that a figure plays
-          gone NAME [SECONDS]     until no object of that name can be seen (default 60)
-          coins                   fails unless the screen, the client's model and the server agree on the player's coins
-          tree [NAME]             the scene's objects, with place, size, what they show; with a name, hidden ones too
-          buttons                 all that a press would reach now
-          sounds [NAME]           the clips played since the last time; with a name, it fails unless that one was
-          shot FILE [NAME]        a picture of the screen or of one object
-          show KEY FILE           a picture of one template, sprite or animation by its key
-          set coins N             also "level"; on the server and in the client, also before the first sign-in
-          set outcome NAME        of the next spin, such as freespin, respin, jackpot, bigwin
-          set clock TIME          of client and server: +90 (seconds), +15m, -4h, +1d, or 2026-03-01T08:00 (UTC)
-          set days N              so many days pass while the game is open; a clock that leaps brings only the next one
-          set setting KEY VALUE   a stored setting: a whole number, a fraction, or a text (in quotes if it is a number)
-          set NAME VALUE          a side game's state, or the club's and the shop's
-          mash SPINS              press the open machine's buttons at random and lose some replies, for so many spins
-          chaos MACHINE PRESSES   from the lobby, press whatever can be pressed, lose replies and connections, end the game
-                                  as a kill would, and come back; needs --side-games all
-          play FILE               the commands of a file
-          tour MACHINE [OUTCOME [SHEET]]
-                                  play one outcome of the machine, or "each", from the lobby to rest, and check it
-        """;
-
     private const string OptionsLine = "# options:";
     private const double DefaultWait = 60;
     private const double DefaultRest = 600;
 
+    private readonly Session _session = session;
     private readonly Machine _machine = new(session);
 
     /// <summary>Each tour begins with a new player, who gets what was set so far.</summary>
     private readonly List<string> _sets = [];
+
+    private string _line = "";
 
     public void Run(string line)
     {
@@ -64,115 +29,18 @@ public sealed partial class Script(Session session)
         {
             return;
         }
-        if (words is ["show", var key, var picture])
+        var command = Commands.FirstOrDefault(command => command.Name == words[0])
+            ?? throw new StepFailed("no such command; --help lists them");
+        if (!command.Takes(words.Length - 1))
         {
-            Gallery.Show(key, picture);
-            return;
+            throw new StepFailed($"expected {command.Usage}");
         }
-        if (TryTour(words))
+        if (command.NeedsGame)
         {
-            return;
+            _session.Start();
         }
-        session.Start();
-        switch (words)
-        {
-            case ["wait", var name]:
-                Wait(name, DefaultWait);
-                break;
-            case ["wait", var name, var seconds]:
-                Wait(name, Number(seconds));
-                break;
-            case ["enter", var machine]:
-                _machine.Enter(machine);
-                break;
-            case ["rest"]:
-                _machine.Rest(DefaultRest);
-                break;
-            case ["rest", var seconds]:
-                _machine.Rest(Number(seconds));
-                break;
-            case ["leave"]:
-                _machine.Leave();
-                break;
-            case ["bet", var coins]:
-                _machine.ChooseBet((long)Number(coins));
-                break;
-            case ["gone", var name]:
-                WaitUntilGone(name, DefaultWait);
-                break;
-            case ["gone", var name, var seconds]:
-                WaitUntilGone(name, Number(seconds));
-                break;
-            case ["coins"]:
-                Coins.Check(session);
-                break;
-            case ["click", var name]:
-                Press(name, .05);
-                break;
-            case ["hold", var name, var seconds]:
-                Press(name, Number(seconds));
-                break;
-            case ["drag", var name, var x, var y]:
-                Drag(name, new Vector2((float)Number(x), (float)Number(y)));
-                break;
-            case ["type", .. var text]:
-                Keyboard.Type(string.Join(' ', text));
-                session.Frame();
-                break;
-            case ["key", var name] when Enum.TryParse<Key>(name, ignoreCase: true, out var pressed):
-                session.PressKey(pressed);
-                break;
-            case ["run", var seconds]:
-                session.Run(Number(seconds));
-                break;
-            case ["open", var opened]:
-                Open(opened);
-                break;
-            case ["expect", var name, .. var text]:
-                Expect(name, string.Join(' ', text));
-                break;
-            case ["tree"]:
-                Console.WriteLine(ObjectTree.Describe(Scenes.AllRoots.ToArray(), includeHidden: false));
-                break;
-            case ["tree", var name]:
-                Console.WriteLine(
-                    ObjectTree.Describe(Found(ObjectFinder.All(name, includeHidden: true), name), includeHidden: true));
-                break;
-            case ["buttons"]:
-                Console.WriteLine(string.Join('\n', Player.FindAllPressable()));
-                break;
-            case ["sounds", .. var clip]:
-                TellSounds(string.Join(' ', clip));
-                break;
-            case ["shot", var file]:
-                Save(Renderer.Capture(), file);
-                break;
-            case ["shot", var file, var name]:
-                Save(Renderer.Capture(ObjectFinder.Get(name)), file);
-                break;
-            case ["set", "setting", var stored, var value]:
-                Setter.Store(stored, value, isText: line.TrimEnd().EndsWith('"'));
-                _sets.Add(line);
-                break;
-            case ["set", var name, .. var value] when value.Length > 0:
-                new Setter(session).Set(name, string.Join(' ', value));
-                _sets.Add(line);
-                break;
-            case ["mash", var spins]:
-                new Masher(session, _machine).Play((int)Number(spins));
-                break;
-            case ["chaos", var machine, var presses]:
-                new ChaosPlay(session, machine).Play((int)Number(presses));
-                break;
-            case [ChaosPlay.ResumeCommand, var machine, var presses]:
-                new ChaosPlay(session, machine).Resume((int)Number(presses));
-                break;
-            case ["play", var file]:
-                Play(file);
-                break;
-            default:
-                throw new StepFailed("no such command; --help lists them");
-        }
+        _line = line;
+        command.Run(this, words[1..]);
     }
 
     /// <summary>The options that a script's file asks for, in lines such as "# options: --side-games bingo".</summary>
@@ -191,22 +59,27 @@ public sealed partial class Script(Session session)
         }
     }
 
-    private bool TryTour(string[] words)
+    private void Type(string text)
     {
-        switch (words)
+        Keyboard.Type(text);
+        _session.Frame();
+    }
+
+    private void PressKey(string name) => _session.PressKey(Enum.TryParse<Key>(name, ignoreCase: true, out var key)
+        ? key
+        : throw new StepFailed($"there is no such key, only {string.Join(", ", Enum.GetNames<Key>())}"));
+
+    private void Set(string[] words)
+    {
+        if (words is ["setting", var stored, var value])
         {
-            case ["tour", var machine, .. var rest] when rest.Length <= 2:
-                new Tours(session, machine, _sets).Play(rest.ElementAtOrDefault(0), rest.ElementAtOrDefault(1));
-                return true;
-            case [Tours.ResumeCommand, var machine, var outcome]:
-                new Tours(session, machine, []).Resume(outcome);
-                return true;
-            case [Tours.VisitCommand, var machine, var outcome]:
-                new Tours(session, machine, []).Visit(outcome);
-                return true;
-            default:
-                return false;
+            Setter.Store(stored, value, isText: _line.TrimEnd().EndsWith('"'));
         }
+        else
+        {
+            new Setter(_session).Set(words[0], string.Join(' ', words[1..]));
+        }
+        _sets.Add(_line);
     }
 
     private void Play(string file)
@@ -227,7 +100,7 @@ public sealed partial class Script(Session session)
     private void WaitUntilGone(string name, double seconds)
     {
         // What has shrunk to nothing can't be seen either.
-        if (!session.RunUntil(
+        if (!_session.RunUntil(
             () => ObjectFinder.All(name).All(found => found.WorldMatrix.GetDeterminant() == 0), seconds))
         {
             throw new StepFailed($"still there after {seconds} seconds");
@@ -236,7 +109,7 @@ public sealed partial class Script(Session session)
 
     private void Wait(string name, double seconds)
     {
-        if (!session.RunUntil(
+        if (!_session.RunUntil(
             () => string.Equals(Scenes.CurrentName, name, StringComparison.OrdinalIgnoreCase)
                 || ObjectFinder.All(name).Any(),
             seconds))
@@ -252,7 +125,7 @@ public sealed partial class Script(Session session)
         {
             Console.WriteLine($"{name} doesn't respond now");
         }
-        session.Press(pixel, seconds);
+        _session.Press(pixel, seconds);
     }
 
     private void Drag(string name, Vector2 way)
@@ -263,13 +136,13 @@ public sealed partial class Script(Session session)
         Pointer.Press(pixel.X, pixel.Y);
         for (int step = 1; step <= steps; step++)
         {
-            session.Frame();
+            _session.Frame();
             var at = Vector2.Lerp(pixel, end, step / (float)steps);
             Pointer.Move(at.X, at.Y);
         }
-        session.Frame();
+        _session.Frame();
         Pointer.Release(end.X, end.Y);
-        session.Frame();
+        _session.Frame();
     }
 
     private void Open(string key)
@@ -281,14 +154,14 @@ public sealed partial class Script(Session session)
         else if (Assets.TryGet<Template>(key) is not null || Assets.FindLabel(key) is not null)
         {
             var request = Assets.Load<Template>(key);
-            session.RunUntil(() => request.IsDone, DefaultWait);
+            _session.RunUntil(() => request.IsDone, DefaultWait);
             Show(request.Result ?? throw new StepFailed("that is no template, or its package can't be opened"));
         }
         else
         {
             throw new StepFailed("there is no such scene or template");
         }
-        session.Frame();
+        _session.Frame();
     }
 
     private static void Show(Template template)
@@ -315,7 +188,7 @@ public sealed partial class Script(Session session)
 
     private void TellSounds(string wanted)
     {
-        string[] played = session.TakeSounds();
+        string[] played = _session.TakeSounds();
         if (wanted.Length == 0)
         {
             Console.WriteLine(string.Join('\n', played));
@@ -328,6 +201,9 @@ public sealed partial class Script(Session session)
 
     private static List<GameObject> Found(IEnumerable<GameObject> objects, string name) =>
         objects.ToList() is { Count: > 0 } found ? found : throw new StepFailed($"there is no {name}");
+
+    private static double NumberAt(string[] words, int index, double standard) =>
+        index < words.Length ? Number(words[index]) : standard;
 
     internal static double Number(string text) =>
         double.TryParse(text, CultureInfo.InvariantCulture, out double number)

@@ -332,7 +332,8 @@ public sealed class Session : IDisposable
             Chance.Seed(seed.Value);
         }
         // The rest of a window of another shape stays black.
-        var view = Screen.FindView(Options.Width, Options.Height, portrait: Options.Height > Options.Width);
+        var size = Options.Size;
+        var view = Screen.FindView(size.Width, size.Height, portrait: size.Height > size.Width);
         Screen.Resize(view.Width, view.Height);
     }
 

@@ -291,6 +291,14 @@ public sealed class GameObject : EngineObject
     /// <summary>A direct child by name or path first, then the same below every descendant in order.</summary>
     public GameObject? Find(string path) => path.Length == 0 ? null : FindChild(path) ?? FindBelowChildren(path);
 
+    /// <summary>The same as <see cref="Find"/> for what must be there. The error names what is missing.</summary>
+    public GameObject Part(string path) => Find(path) ?? throw new KeyNotFoundException($"{this} has no part {path}.");
+
+    /// <summary>A component of such a part.</summary>
+    public T Part<T>(string path)
+        where T : class =>
+        Part(path).Get<T>() ?? throw new KeyNotFoundException($"{this}/{path} is no {typeof(T).Name}.");
+
     /// <summary>All objects below this one as they are now, in drawing order, hidden ones included.</summary>
     public List<GameObject> Descendants()
     {

@@ -41,8 +41,6 @@ public static class Time
 
     public static double UnixSeconds => (UtcNow - DateTime.UnixEpoch).TotalSeconds;
 
-    public static long UnixMilliseconds => (long)(UnixSeconds * 1000);
-
     /// <summary>Ties the wall clock to a date; the desktop program gives the computer's at its start.</summary>
     public static void SetWallClock(DateTime utc) => (_start, _ahead) = (utc.AddSeconds(-RealNow), TimeSpan.Zero);
 

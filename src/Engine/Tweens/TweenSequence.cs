@@ -16,8 +16,6 @@ public sealed class TweenSequence(Component owner)
         return this;
     }
 
-    public TweenSequence ThenWait(float seconds) => Then(() => Tween.Value(owner, 0, 1, seconds, _ => { }));
-
     public TweenSequence ThenCall(Action call)
     {
         _steps.Add(() =>

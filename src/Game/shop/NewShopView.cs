@@ -76,13 +76,8 @@ public sealed partial class NewShopView : Component
 
     protected override void OnDestroy() => Scenes.FindComponent<BuyButtonScript>()?.SetGiftState();
 
-    private static void SetText(GameObject row, string name, string value)
-    {
-        if (row.Find(name)?.Get<Text>() is { } text)
-        {
-            text.Value = value;
-        }
-    }
+    private static void SetText(GameObject row, string name, string value) =>
+        row.Find(name)?.Get<Text>()?.Value = value;
 
     private void ShowVip()
     {

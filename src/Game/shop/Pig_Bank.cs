@@ -73,5 +73,5 @@ public sealed class Pig_Bank : Component
 
     private void Close() => GameObject.Parent!.Destroy();
 
-    private void SetText(string name, string text) => GameObject.Find(name)!.Get<Text>()!.Value = text;
+    private void SetText(string name, string text) => GameObject.Part<Text>(name).Value = text;
 }

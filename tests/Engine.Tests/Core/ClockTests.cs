@@ -22,7 +22,7 @@ public sealed class ClockTests : EngineTest
         Time.SetWallClock(new DateTime(2030, 1, 1, 0, 0, 0, DateTimeKind.Utc));
         Assert.Equal(1893456000, Time.UnixSeconds);
         Loop.Frame(1.5);
-        Assert.Equal(1893456001500, Time.UnixMilliseconds);
+        Assert.Equal(1893456001.5, Time.UnixSeconds);
         Assert.Equal(DateTimeKind.Utc, Time.UtcNow.Kind);
     }
 

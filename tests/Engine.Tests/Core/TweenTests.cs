@@ -76,8 +76,7 @@ public sealed class TweenTests : EngineTest
         var sequence = new TweenSequence(host)
             .Then(() => _panel.MoveXTo(10, .5f), () => _panel.MoveYTo(20, 1))
             .ThenCall(() => story.Add($"{_panel.Position.X} {_panel.Position.Y}"))
-            .ThenWait(.5f)
-            .Then(() => _panel.MoveBy(new Vector2(5, 0), .1f))
+            .Then(() => _panel.MoveBy(new Vector2(5, 0), .1f).SetDelay(.5f))
             .Start();
         RunSeconds(1.1f);
         Assert.Equal(["10 20"], story);

@@ -46,13 +46,8 @@ public abstract class InboxItemController : Component
         BaseSoundPlayer.Instance?.PlayButtonClick();
     }
 
-    protected void SetText(string name, string text)
-    {
-        if (GameObject.Find(name)?.Get<Text>() is { } label)
-        {
-            label.Value = text;
-        }
-    }
+    protected void SetText(string name, string text) =>
+        GameObject.Find(name)?.Get<Text>()?.Value = text;
 
     private IEnumerator Remove(float delay)
     {

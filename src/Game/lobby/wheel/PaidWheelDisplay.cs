@@ -91,11 +91,6 @@ public sealed class PaidWheelDisplay : WheelDisplayBase
         PaidDailyBonusCtrl.Instance?.purchaseBonusDisplay.OrNull()?.ShowPurchasePanel();
     }
 
-    private void SetText(string name, string value)
-    {
-        if (Panel.Find(name)?.Get<Text>() is { } text)
-        {
-            text.Value = value;
-        }
-    }
+    private void SetText(string name, string value) =>
+        Panel.Find(name)?.Get<Text>()?.Value = value;
 }

@@ -31,11 +31,6 @@ public sealed class PurchaseBonusDisplay : Component
         action();
     };
 
-    private void SetText(string name, string value)
-    {
-        if (GameObject.Find(name)?.Get<Text>() is { } text)
-        {
-            text.Value = value;
-        }
-    }
+    private void SetText(string name, string value) =>
+        GameObject.Find(name)?.Get<Text>()?.Value = value;
 }

@@ -49,9 +49,6 @@ internal static class DuvidazOdorAssets
         };
     }
 
-    public static GameObject Part(this GameObject panel, string name) =>
-        panel.Find(name) ?? throw new InvalidOperationException($"{panel} has no {name}.");
-
     public static void ShowNumber(this GameObject panel, string label, long number) =>
         panel.Find(label)?.Get<Text>()?.Value = number.ToString(System.Globalization.CultureInfo.InvariantCulture);
 }

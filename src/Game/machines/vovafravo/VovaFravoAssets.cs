@@ -39,15 +39,6 @@ internal static class VovaFravoAssets
 
     public static void Play(string sound, GameObject? source) => RovavSoundPlayer.Instance?.Play(sound, source);
 
-    /// <summary>A part that the template can't do without.</summary>
-    public static GameObject Part(this GameObject parent, string name) =>
-        parent.Find(name) ?? throw new InvalidOperationException($"{parent} has no {name}.");
-
-    public static T Part<T>(this GameObject parent, string name)
-        where T : class =>
-        parent.Part(name).Get<T>()
-            ?? throw new InvalidOperationException($"{name} of {parent} is no {typeof(T).Name}.");
-
     public static Figure? AddFigure(this GameObject parent, string animation, bool loop = true) =>
         SpineAnimation.CreateSpineItem(animation, parent, loop, removeMask: true);
 

@@ -19,21 +19,22 @@ public class ZaraDeVavivereAnimationChain : AnimationChain
 
     protected override IEnumerable<ChainStep> GetSteps(SpinResult spinResult)
     {
-        yield return (Ani_LevelUp, AC_OnLevelUpFinished);
-        yield return (Ani_VipJackpotWin, null);
-        yield return (Ani_SpecialFeature, AC_OnSpecialFeatureFinished);
-        yield return (Ani_ThemeJackPotWins, AC_OnThemeJackpotFinished);
-        yield return (SuperFreeRecordFeature, null);
-        yield return (Ani_SpecialHitLineItems, null);
-        yield return (ZaraDeVavivereMiniGameJackpotFeature, null);
-        StartRoutine(Ani_HitLineAnimation(spinResult));
-        yield return (Ani_RovavWinAnimation, AC_OnRovavWinFinished);
-        yield return (Ani_FreeSpinNontification, AC_OnFreeHitFinished);
-        yield return (Ani_RespinHitAnimation, AC_OnRespinHitFinished);
-        yield return (Ani_RespinChangeAnimation, AC_OnRespinChangeFinished);
-        yield return (Ani_RespinSettlementAnimation, AC_OnRespinStatementFinished);
-        yield return (Ani_RespinBigWin, AC_OnRespinBigWinFinished);
-        yield return (Ani_ExtraReSpin, null);
+        foreach (var entry in base.GetSteps(spinResult))
+        {
+            if (entry.Step == Ani_BaseSeriesFeaturePlayer || entry.Step == Ani_Repsinend_V2)
+            {
+                continue;
+            }
+            yield return entry;
+            if (entry.Step == Ani_ThemeJackPotWins)
+            {
+                yield return (SuperFreeRecordFeature, null);
+            }
+            else if (entry.Step == Ani_SpecialHitLineItems)
+            {
+                yield return (ZaraDeVavivereMiniGameJackpotFeature, null);
+            }
+        }
     }
 
     private IEnumerator SuperFreeRecordFeature(SpinResult result) =>

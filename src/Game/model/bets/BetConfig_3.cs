@@ -1,6 +1,6 @@
 namespace BestQuillo.numbers;
 
-/// <summary>Bets that can be divided by three.</summary>
+/// <summary>Bets of which most can be divided by three.</summary>
 public sealed class BetConfig_3 : BetConfig
 {
     private static readonly BetGroup[] Rows =

@@ -111,11 +111,6 @@ public abstract class BasePromotionController : Component
         }
     }
 
-    private void SetText(string name, string text)
-    {
-        if (GameObject.Find(name)?.Get<Text>() is { } label)
-        {
-            label.Value = text;
-        }
-    }
+    private void SetText(string name, string text) =>
+        GameObject.Find(name)?.Get<Text>()?.Value = text;
 }

@@ -3,16 +3,9 @@ using Rovav.Engine;
 
 namespace VELKPS;
 
-/// <summary>Short ways to the named parts of a side game's screen, which its template must have.</summary>
+/// <summary>Short ways to write into the named parts of a screen and to answer their buttons.</summary>
 public static class Pieces
 {
-    public static GameObject Part(this GameObject root, string name) =>
-        root.Find(name) ?? throw new KeyNotFoundException($"{root} has no part {name}.");
-
-    public static T Part<T>(this GameObject root, string name)
-        where T : class =>
-        root.Part(name).Get<T>() ?? throw new KeyNotFoundException($"{root}/{name} is no {typeof(T).Name}.");
-
     public static void SetText(this GameObject root, string name, string text) => root.Part<Text>(name).Value = text;
 
     /// <summary>Writes a number with separators between its thousands.</summary>

@@ -132,7 +132,7 @@ public class RararIduvPlayBarUIController : SceneThemePlayBarUIController
         Part("line_ani_parent").DestroyChildrenNow();
     }
 
-    private static GameObject Part(string name) => Helper.respin_panel.Find(name)!;
+    private static GameObject Part(string name) => Helper.respin_panel.Part(name);
 
     private static Figure? CreateFrame(string animation)
     {

@@ -71,7 +71,7 @@ public abstract class RevoRarEveBaseWheelDisplay(string type, string spinAniName
         Props.StopShining(Part("bonus_wheel_light"));
     }
 
-    private GameObject Part(string name) => GameObject.Find(name)!;
+    private GameObject Part(string name) => GameObject.Part(name);
 
     /// <summary>The locks only mark what the bet doesn't open; the server decides where the wheel lands.</summary>
     private void InitWheelLock()

@@ -166,6 +166,5 @@ public class RirEvivSelectFeatureController : Component
 
     private Image Picture(string name) => Part(name).Get<Image>()!;
 
-    private GameObject Part(string name) =>
-        GameObject.Find(name) ?? throw new InvalidOperationException($"The prize strip has no {name}.");
+    private GameObject Part(string name) => GameObject.Part(name);
 }

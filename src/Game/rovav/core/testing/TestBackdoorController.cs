@@ -272,13 +272,8 @@ public class TestBackdoorController : Component
 
     private InputField? FindField(string name) => GameObject.Find(name)?.Get<InputField>();
 
-    private void SetText(string name, string text)
-    {
-        if (GameObject.Find(name)?.Get<Text>() is { } label)
-        {
-            label.Value = text;
-        }
-    }
+    private void SetText(string name, string text) =>
+        GameObject.Find(name)?.Get<Text>()?.Value = text;
 
     private void Show(string name, bool isShown)
     {

@@ -57,13 +57,8 @@ public sealed class PopupBody
     /// <summary>The screen stays dark while the popup closes, since another game then takes the place of this one.</summary>
     public bool StaysDark { get; set; }
 
-    public void SetText(string name, string value)
-    {
-        if (Root.Find(name)?.Get<Text>() is { } text)
-        {
-            text.Value = value;
-        }
-    }
+    public void SetText(string name, string value) =>
+        Root.Find(name)?.Get<Text>()?.Value = value;
 
     /// <param name="coins">With thousands separators and at least two digits.</param>
     public void SetCoins(string name, long coins) =>

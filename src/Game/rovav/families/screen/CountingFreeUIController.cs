@@ -46,11 +46,6 @@ public class CountingFreeUIController : FreeUIController
         RefreshFreeTimes(false);
     }
 
-    private static void SetText(GameObject bar, string name, int number)
-    {
-        if (bar.Find(name)?.Get<Text>() is { } text)
-        {
-            text.Value = number.ToString(CultureInfo.InvariantCulture);
-        }
-    }
+    private static void SetText(GameObject bar, string name, int number) =>
+        bar.Find(name)?.Get<Text>()?.Value = number.ToString(CultureInfo.InvariantCulture);
 }

@@ -91,7 +91,7 @@ public class BigLevelUpPanel : LevelUpPanel
         (label.Position, label.Scale) = (new Vector2(0, y), new Vector2(scale));
     }
 
-    private void SetText(string name, string text) => GameObject.Find(name)!.Get<Text>()!.Value = text;
+    private void SetText(string name, string text) => GameObject.Part<Text>(name).Value = text;
 
     private static string ToCoins(float? dollars) =>
         TextFormat.Format((long)(InflationController.Instance.GetLevelInflationCoins() * (dollars ?? 0)));

@@ -48,7 +48,7 @@ public class SmallLevelUpPanel : LevelUpPanel
     }
 
     private void SetText(string name, int number) =>
-        GameObject.Find(name)!.Get<Text>()!.Value = number.ToString(CultureInfo.InvariantCulture);
+        GameObject.Part<Text>(name).Value = number.ToString(CultureInfo.InvariantCulture);
 
     public static string GetFormatString(long coins) => BonusLabels.GetBet(coins);
 
