@@ -20,6 +20,12 @@ internal sealed partial class RedevidUrozud() : MachinePackageV2("RedevidUrozud"
     {
         BuildSymbols();
         BuildBubbles();
+        JackpotMoments(
+            new JackpotMatter(
+                new Motif((canvas, box) => Nacre.DrawPearl(canvas, box.Center(), box.Width * .44f)), "#ffb0e8",
+                JackpotFlow.Rising),
+            isPortrait: true,
+            JackpotPlate.FourTiers);
         Character(Figures + "mermaid_icon", Mermaid.Acts,
             [.. Mermaid.Limbs.Select(limb => limb.Placed(MermaidScale, 0, 0))]);
         Character(Figures + "jellyfish", Swimmer.Drift, [.. Swimmer.Jellyfish.Select(limb => limb.Placed(.62f, 0, 0))]);

@@ -1,5 +1,6 @@
 using System.Text.Json.Nodes;
 using Rovav.Content.Kit;
+using Rovav.Content.Packages.Machines.RaraderirUzav;
 using static Rovav.Content.Packages.Machines.ZarudArevov.ZarudArevovLook;
 using static Rovav.Content.Widgets.Nodes;
 using Material = Rovav.Content.Kit.Material;
@@ -41,6 +42,13 @@ internal sealed class ZarudArevov() : MachinePackageV1("ZarudArevov", Base)
         Prefab(Jackpots(
             Theme, new("grand", new(0, 0, 230, 64)), new("major", new(-378, -2, 200, 58)),
             new("minor", new(378, -2, 200, 58))));
+        JackpotMoments(
+            Thunder.Jackpots with
+            {
+                Piece = new Motif((canvas, box) => SymbolArt.Draw(canvas, Scarab, Theme, box)), Glows = false,
+            },
+            isPortrait: false,
+            JackpotPlate.FourTiers[..3]);
         Prefab(Label("bonus_text", "", 112, 54, TextStyle.Button.At(44)).Untouchable());
         FreeGamePanels("PYRAMIDS HIDE MULTIPLIERS");
         BuildPayTable();

@@ -56,6 +56,9 @@ internal sealed class ZevovuDadur() : MachinePackageV1("ZevovuDadur", Base)
             new ReelRules { HasCells = true, Excluded = _ => [13, 14, 15, 16], JackpotsY = 0, Change = TurnOnlyCells };
         Array.ForEach(games, game => Configuration(game, rules));
         BuildJackpots();
+        JackpotMoments(
+            new JackpotMatter(Props.Balloons, "#ffd050", JackpotFlow.Rising), isPortrait: true,
+            [.. JackpotPlate.FourTiers, "mega"]);
         BuildSuperBar();
     }
 

@@ -175,6 +175,14 @@ internal sealed partial class ZovarededUruzeruri() : MachinePackageV1("Zovareded
                 RaraderirUzav.Thunder.DrawAlong(canvas, edge, plate.Color.ColorAt(.72f), index, 3.4f, 2.5f);
             })).At(plate.Spot.X, 0));
         Prefab(Jackpots(Theme, plates).With(Node("hint_group").With([.. hints])).Untouchable());
+        JackpotMoments(
+            RaraderirUzav.Thunder.Jackpots with
+            {
+                Piece = new Motif((canvas, box) => Locomotive.DrawLamp(canvas, box.Center(), box.Width * .44f)),
+                Glows = false,
+            },
+            isPortrait: false,
+            JackpotPlate.FourTiers);
     }
 
     /// <summary>The bars of a series, which cover the title.</summary>

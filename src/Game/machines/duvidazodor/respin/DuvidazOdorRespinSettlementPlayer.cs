@@ -95,6 +95,7 @@ public class DuvidazOdorRespinSettlementPlayer : RespinSettlementPlayer
             {
                 coins = series.GetJackpotCoins(tier);
                 JackPotUIController.instance?.ResetJackpot(tier);
+                JackpotMoment.Show(tier, coins * multiplier);
             }
             if (GetSymbol(feature)?.Image.GameObject is { } symbol)
             {

@@ -1,4 +1,5 @@
 using System.Collections;
+using Rovav.Engine;
 
 namespace VELKRovav.redevidurozud;
 
@@ -27,6 +28,18 @@ public class RedevidUrozudAnimationChain : AnimationChainV2
             {
                 yield return (Ani_FreeTransition, null);
             }
+        }
+    }
+
+    /// <summary>Each jackpot has its moment before the win is counted, which would cover it.</summary>
+    public override IEnumerator Ani_ThemeJackPotWins(SpinResult spinResult)
+    {
+        yield return base.Ani_ThemeJackPotWins(spinResult);
+        foreach (var win in spinResult.GetOwnJackpots())
+        {
+            CanBreak = false;
+            JackpotMoment.Show(win.jackpotType, win.coins);
+            yield return Wait.While(() => JackpotMoment.Shown is not null);
         }
     }
 

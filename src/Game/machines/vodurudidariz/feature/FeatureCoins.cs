@@ -10,8 +10,12 @@ internal static class FeatureCoins
     private const int AboveBars = 16;
 
     /// <summary>A ball of light carries the coins to the total, which then counts up.</summary>
-    public static void Fly(long coins, GameObject from)
+    public static void Pay(WheelShotsData shot, GameObject from)
     {
+        if (shot.Jackpot is { } tier)
+        {
+            JackpotMoment.Show(tier, shot.reward);
+        }
         if (SpinTotalWinLabel.Instance is not { } total
             || VodurudIdarizThemeHelper.Instance!.AddParticle("guangqiu", from.Parent) is not { } ball)
         {
@@ -24,7 +28,7 @@ internal static class FeatureCoins
             ball, 0, 1, FlightSeconds, share => ball.WorldPosition = Vector2.Lerp(start, end, share));
         flight.OnDone(() =>
         {
-            total.AddCoins(coins, FlightSeconds, 0);
+            total.AddCoins(shot.reward, FlightSeconds, 0);
             PlayCollectFeedback(total.GameObject);
             ball.Destroy();
         });

@@ -27,7 +27,7 @@ public class VodurudIdarizWheelController : Component
     private GameObject wheel_rotation = null!;
     private Button spin_btn = null!;
     private Figure? girl_sg;
-    private long reward;
+    private WheelShotsData _shot = null!;
     private int _segment;
 
     /// <summary>The result has been shown.</summary>
@@ -57,7 +57,7 @@ public class VodurudIdarizWheelController : Component
         wheel_rotation = GameObject.Find("wheel_rotation")!;
         spin_btn = GameObject.Find("light_ani")!.Get<Button>()!;
         spin_btn.Clicked += () => StartRoutine(SpinClickBtn());
-        (reward, _segment) = (shot.reward, ChooseSegment(shot.type));
+        (_shot, _segment) = (shot, ChooseSegment(shot.type));
         InitTextValue();
         StartRoutine(EnableSpinBtn(onReady));
         PlayPushWheelAni();
@@ -68,7 +68,7 @@ public class VodurudIdarizWheelController : Component
         var text_list = wheel_rotation.Find("text_group")!.GetInChildren<Text>(includeHidden: true);
         foreach (var (label, segment, bets) in text_list.Zip(tb_indexs, tb_multiplier))
         {
-            label.Value = TextFormat.Format(segment == _segment ? reward : bets * ThemeSession.Instance.TotalBets);
+            label.Value = TextFormat.Format(segment == _segment ? _shot.reward : bets * ThemeSession.Instance.TotalBets);
         }
     }
 
@@ -114,7 +114,7 @@ public class VodurudIdarizWheelController : Component
         girl_sg?.SetAnimation(0, "lunpan1_jieguo", true);
         SpineAnimation.CreateSpineItem("lubpanzhongxian", hit_animation, loop: true);
         RovavSoundPlayer.Instance?.Play("wheel_hit", hit_animation);
-        FeatureCoins.Fly(reward, hit_animation);
+        FeatureCoins.Pay(_shot, hit_animation);
         yield return Wait.Seconds(2);
         IsFinished = true;
     }

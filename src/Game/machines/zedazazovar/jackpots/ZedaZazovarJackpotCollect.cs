@@ -37,5 +37,6 @@ public sealed class ZedaZazovarJackpotCollect : RevuePanel
         SpinTotalWinLabel.Instance?.AddCoins(jackpotWin.coins, CountSeconds, 0);
         ThemeSession.Instance.AddBonusCoins(jackpotWin.coins);
         Open("jackpot_won");
+        JackpotMoment.ShowOverPanel(jackpotWin.jackpotType, jackpotWin.coins);
     }
 }

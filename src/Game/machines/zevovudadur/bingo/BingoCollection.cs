@@ -149,6 +149,10 @@ internal sealed class BingoCollection(
             popup.SetData(prize.jackpotType, jackpot);
             yield return Wait.Until(() => popup.isFinish);
         }
+        else if (prize.HasJackpot)
+        {
+            JackpotMoment.Show(prize.jackpotType, jackpot);
+        }
 
         ZevovuDadurAssets.PlaySound(id == Centre
             || prize.HasJackpot ? "jackpot_bonus_fly_to_collect" : "normal_bonus_fly_to_collect");

@@ -80,6 +80,7 @@ public class ZovarededUruzeruriRespinSettlementPlayer : RespinSettlementPlayer
     {
         var popup = ZovarededUruzeruriHelper.OpenPopup("grand_collect", "grand_bg", "collect_grand");
         ZovarededUruzeruriHelper.Play("grand_collect_popup");
+        JackpotMoment.ShowOverPanel(win.jackpotType, win.coins);
         var counter = popup?.Find("label_win")?.Add<AddWinCoins>();
         yield return Wait.Seconds(PopupDelay);
         counter?.AddCoins(win.coins, 3, 0);
@@ -125,6 +126,7 @@ public class ZovarededUruzeruriRespinSettlementPlayer : RespinSettlementPlayer
             yield return Wait.Seconds(Beat);
             if (jackpot is { } collected)
             {
+                JackpotMoment.Show(collected, coins);
                 Reset(collected);
             }
         }

@@ -14,8 +14,23 @@ public static class StormJackpotShow
     private const float CountSeconds = 2;
     private const float ShownSeconds = 4;
 
+    /// <summary>Light runs over the held cells, faster and faster.</summary>
+    public static IEnumerator Charge(float seconds)
+    {
+        var cells = ThunderStorm.Instance!.GetBonusPos();
+        for (float left = seconds; left > 2 * FlashSeconds && cells.Count > 0;)
+        {
+            float pause = .06f + .2f * left / seconds;
+            Flash(cells[0]);
+            cells = [.. cells.Skip(1), cells[0]];
+            left -= pause;
+            yield return Wait.Seconds(pause);
+        }
+    }
+
     /// <param name="last">The last result of the series.</param>
-    public static IEnumerator Play(ThunderStormSpinResult? last)
+    /// <param name="sum">Of what the series has won.</param>
+    public static IEnumerator Play(ThunderStormSpinResult? last, AddWinCoins? sum)
     {
         var cells = ThunderStorm.Instance!.GetBonusPos();
         if (cells.Count < LeastHeld || last?.SeriesJackpots is not [{ coins: var coins }, ..])
@@ -27,14 +42,17 @@ public static class StormJackpotShow
 
         RovavSoundPlayer.Instance?.Play("hit_jackpot");
         SpinTotalWinLabel.Instance?.AddCoins(coins, FadeSeconds + CountSeconds, 0);
+        sum?.AddCoins(coins, FadeSeconds + CountSeconds, 0);
         var panel = RovavResourcesLoader.GetGameObject(ThunderStorm.Path_jackpot)?.Instantiate(
             PlayBarUIController.Instance?.TopView);
-        var tier = panel?.Find(cells.Count switch { 15 => "grand", 14 => "major", _ => "minor" });
+        var type = cells.Count switch { 15 => JackpotType.GRAND, 14 => JackpotType.MAJOR, _ => JackpotType.MINOR };
+        var tier = panel?.Find($"{type}".ToLowerInvariant());
         tier?.Active = true;
         tier?.Find("label_win")?.Add<AddWinCoins>().AddCoins(coins, CountSeconds, FadeSeconds);
         var group = panel?.GetOrAdd<CanvasGroup>();
         group?.Alpha = 0;
         group?.FadeTo(1, FadeSeconds);
+        JackpotMoment.ShowOverPanel(type, coins);
         yield return Wait.Seconds(ShownSeconds);
 
         group?.FadeTo(0, FadeSeconds);

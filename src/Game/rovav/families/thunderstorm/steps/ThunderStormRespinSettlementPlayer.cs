@@ -37,6 +37,7 @@ public class ThunderStormRespinSettlementPlayer : RespinSettlementPlayer
     {
         RovavMusicPlayer.Instance?.Stop();
         RovavSoundPlayer.Instance?.Play("respin_finished");
+        StartRoutine(StormJackpotShow.Charge(FanfareSeconds));
         yield return Wait.Seconds(FanfareSeconds);
 
         ThunderStormJackpotUIController.Current?.FadeOut();
@@ -71,7 +72,8 @@ public class ThunderStormRespinSettlementPlayer : RespinSettlementPlayer
         base.Stop();
     }
 
-    protected virtual IEnumerator ShowJackpotWin() => StormJackpotShow.Play(spinResult as ThunderStormSpinResult);
+    protected virtual IEnumerator ShowJackpotWin() => StormJackpotShow.Play(
+        spinResult as ThunderStormSpinResult, object_respin_won?.Find("win_lable")?.Get<AddWinCoins>());
 
     protected virtual void CreateWonAni(GameObject? win)
     {
