@@ -105,6 +105,7 @@ public sealed class JackpotMoment : Component
         _current = this;
         GameObject.Active = true;
         UGUIOrder.AddUGUIOrder(GameObject).SetOrder(Order);
+        Get<Canvas>()!.StillsBackdrop = GameObject.FindChild("shade") is not null;
         GameObject.Find("coins")?.Add<AddWinCoins>().AddCoins(_coins, _seconds * CountShare, 0);
         RovavSoundPlayer.Instance?.Play(Get<AudioSource>()?.Clip, GameObject);
         GameObject.Destroy(_seconds);
