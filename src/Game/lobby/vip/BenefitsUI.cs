@@ -1,7 +1,6 @@
 using Rovav.Engine;
 using VELKAss;
 using VELKModel;
-using VELKPS;
 
 namespace VELKFunction.Lobby.VIP;
 

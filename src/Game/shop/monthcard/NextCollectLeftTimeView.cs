@@ -2,7 +2,6 @@ using System.Globalization;
 using Rovav.Engine;
 using VELKCommon;
 using VELKModel;
-using VELKPS;
 using VELKRovav;
 
 namespace VELKFunction.Shop;

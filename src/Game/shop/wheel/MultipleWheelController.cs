@@ -1,5 +1,4 @@
 using Rovav.Engine;
-using VELKPS;
 
 namespace VELKFunction.Shop.MultipleWheel;
 

@@ -2,7 +2,6 @@ using System.Globalization;
 using BestQuillo.numbers;
 using Rovav.Engine;
 using VELKMod;
-using VELKPS;
 using VELKRovav;
 
 namespace VELKCollection;

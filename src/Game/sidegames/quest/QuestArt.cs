@@ -2,7 +2,6 @@ using System.Collections;
 using Rovav.Engine;
 using Velk.addressable;
 using VELKAss;
-using VELKPS;
 
 /// <summary>The quest's package. It stays loaded from the map into its machines and back.</summary>
 internal static class QuestArt

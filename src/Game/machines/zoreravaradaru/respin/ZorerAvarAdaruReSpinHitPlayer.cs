@@ -1,7 +1,6 @@
 using System.Collections;
 using System.Numerics;
 using Rovav.Engine;
-using VELKPS;
 using static VELKRovav.zoreravaradaru.ZorerAvarAdaruAssets;
 
 namespace VELKRovav.zoreravaradaru;

@@ -2,7 +2,6 @@ using System.Collections;
 using System.Numerics;
 using Rovav.Engine;
 using VELKCom;
-using VELKPS;
 using static VELKRovav.zoreravaradaru.ZorerAvarAdaruAssets;
 
 namespace VELKRovav.zoreravaradaru;

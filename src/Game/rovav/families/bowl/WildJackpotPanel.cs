@@ -1,7 +1,6 @@
 using System.Collections;
 using System.Numerics;
 using Rovav.Engine;
-using VELKPS;
 
 namespace VELKRovav;
 

@@ -1,6 +1,5 @@
 using System.Collections;
 using Rovav.Engine;
-using VELKPS;
 
 namespace VELKRovav;
 

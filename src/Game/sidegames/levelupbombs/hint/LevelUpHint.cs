@@ -2,7 +2,6 @@ using System.Numerics;
 using Rovav.Engine;
 using VELKCommon;
 using VELKModel;
-using VELKPS;
 
 namespace VELKRovav.levelupbombs;
 

@@ -1,7 +1,6 @@
 using System.Collections;
 using Rovav.Engine;
 using VELKModel;
-using VELKPS;
 
 namespace VELKRovav;
 

@@ -73,7 +73,7 @@ public class ThunderStormRespinSettlementPlayer : RespinSettlementPlayer
     }
 
     protected virtual IEnumerator ShowJackpotWin() => StormJackpotShow.Play(
-        spinResult as ThunderStormSpinResult, object_respin_won?.Find("win_lable")?.Get<AddWinCoins>());
+        spinResult as ThunderStormSpinResult, object_respin_won.OrNull()?.Find("win_lable")?.Get<AddWinCoins>());
 
     protected virtual void CreateWonAni(GameObject? win)
     {
