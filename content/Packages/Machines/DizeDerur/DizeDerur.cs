@@ -30,6 +30,7 @@ internal sealed partial class DizeDerur() : MachinePackageV1("DizeDerur", Base)
             });
         }
         BuildJackpots();
+        JackpotMoments(new JackpotMatter(Geode, "#c0a0ff", JackpotFlow.Flying), isPortrait: false, "major", "grand");
         BuildBombs();
         BuildEffects();
         BuildRespins();

@@ -33,6 +33,8 @@ internal sealed partial class VozaViru() : MachinePackageV2("VozaViru", Base)
             JackpotBadge("rovav__vozaviru__symbol__" + tier, tier, x: 3);
         }
         BuildFigures(pictures);
+        JackpotMoments(
+            new JackpotMatter("fire", "#ff7030", JackpotFlow.Rising), isPortrait: true, JackpotPlate.FourTiers);
 
         var bar = PlayBar(
             Game("normal_panel", Base, Eruption.Slumber, Layout),

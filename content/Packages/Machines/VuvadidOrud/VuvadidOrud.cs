@@ -23,6 +23,9 @@ internal sealed class VuvadidOrud() : LinkPackage("VuvadidOrud", Base)
         Symbols(SymbolKey, Layout, ReelSet[FirstOrdinary..12].Select(symbol => symbol.Faint()), firstId: 13);
         JackpotNames("rovav__vuvadidorud__dynamicloadassets__popup_", 2, 6);
         BuildFigures(pictures);
+        JackpotMoments(
+            new JackpotMatter("cherry-blossom", "#ffc0d8", JackpotFlow.Falling), isPortrait: false,
+            JackpotPlate.FourTiers);
         Scene(
             PlayBar(
                 Game("normal_panel", Base, "guard"),

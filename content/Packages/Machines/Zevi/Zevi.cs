@@ -33,6 +33,7 @@ internal sealed partial class Zevi() : MachinePackageV2("Zevi", Base)
         BuildQueueFigures();
         BuildWeatherFigures();
         BuildPopupFigures();
+        JackpotMoments(RaraderirUzav.Thunder.Jackpots, isPortrait: true, JackpotPlate.FourTiers);
         Scene(
             PlayBar(
                 Game("normal_panel", Base),

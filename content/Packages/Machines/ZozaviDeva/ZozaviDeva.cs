@@ -31,6 +31,7 @@ internal sealed class ZozaviDeva() : LinkPackage("ZozaviDeva", Base)
             .Select(symbol => symbol.Faint()), firstId: 13);
         JackpotNames(Loaded, -4, 0);
         BuildFigures(pictures);
+        JackpotMoments(new JackpotMatter("hot-pepper", "#ff8040"), isPortrait: false, JackpotPlate.FourTiers);
         Scene(
             PlayBar(
                 Game("normal_panel", Base, "play"),

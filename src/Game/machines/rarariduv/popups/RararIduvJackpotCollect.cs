@@ -12,6 +12,7 @@ public class RararIduvJackpotCollect : RararIduvCoinsPopup
         this.jackpotType = jackpotType;
         bg!.Find("jp_" + jackpotType.ToString().ToLowerInvariant())?.Active = true;
         Init(coins);
+        JackpotMoment.ShowOverPanel(jackpotType, coins);
     }
 
     public override void ClosePopup(bool IsClick)

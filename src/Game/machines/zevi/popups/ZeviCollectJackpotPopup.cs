@@ -11,6 +11,7 @@ public class ZeviCollectJackpotPopup : ZeviCollectPopup
     {
         jackpotType = type;
         Open(type.ToString().ToLowerInvariant(), coins, "jackpotpop");
+        JackpotMoment.ShowOverPanel(type, coins);
     }
 
     protected override IEnumerator CloseAnimation()

@@ -19,6 +19,7 @@ public class LinkCollectJackpotPopup : LinkRespinEndPopup
             icon.SetNativeSize();
         }
         Init(coins);
+        JackpotMoment.ShowOverPanel(type, coins);
     }
 
     public override void ClosePopup(bool IsClick)
