@@ -22,7 +22,7 @@ internal sealed class VederErud() : LinkPackage("VederErud", Base)
         Symbols(symbols, Layout, ReelSet[FirstOrdinary..].Select(symbol => symbol.Faint()), firstId: 12);
         JackpotNames("rovav__vedererud__dynamicloadassets__popup_", 0, 14);
         BuildFigures(pictures);
-        JackpotMoments(new JackpotMatter(Dice, "#ffd060"), isPortrait: false, JackpotPlate.FourTiers);
+        JackpotMoments(new JackpotMatter(Dice, "#ffd060"), isPortrait: false, "major", "grand");
         BuildScene();
         PayTable(
             isPortrait: false,

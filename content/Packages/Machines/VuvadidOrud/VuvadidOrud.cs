@@ -25,7 +25,7 @@ internal sealed class VuvadidOrud() : LinkPackage("VuvadidOrud", Base)
         BuildFigures(pictures);
         JackpotMoments(
             new JackpotMatter("cherry-blossom", "#ffc0d8", JackpotFlow.Falling), isPortrait: false,
-            JackpotPlate.FourTiers);
+            "major", "grand");
         Scene(
             PlayBar(
                 Game("normal_panel", Base, "guard"),

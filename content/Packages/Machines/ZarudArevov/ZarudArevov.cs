@@ -48,7 +48,7 @@ internal sealed class ZarudArevov() : MachinePackageV1("ZarudArevov", Base)
                 Piece = new Motif((canvas, box) => SymbolArt.Draw(canvas, Scarab, Theme, box)), Glows = false,
             },
             isPortrait: false,
-            JackpotPlate.FourTiers[..3]);
+            "major", "grand");
         Prefab(Label("bonus_text", "", 112, 54, TextStyle.Button.At(44)).Untouchable());
         FreeGamePanels("PYRAMIDS HIDE MULTIPLIERS");
         BuildPayTable();

@@ -28,7 +28,7 @@ internal sealed partial class ZazodezuViduvoz() : MachinePackageV1("ZazodezuVidu
         Prefab(Jackpots(Theme, JackpotPlate.Column(new Spot(LeftColumn, 67, 172, 250), 6, JackpotPlate.FourTiers)));
         JackpotMoments(
             new JackpotMatter("ringed-planet", "#90b0ff", JackpotFlow.Flying), isPortrait: false,
-            JackpotPlate.FourTiers);
+            "major", "grand");
         BuildConsole();
         BuildPopups();
         BuildEffects();

@@ -31,8 +31,7 @@ internal sealed partial class ZedaZazovar() : MachinePackageV1("ZedaZazovar", Ba
         Configure(normal with { Layout = Cells }, alsoFree: true);
         BuildDecoration();
         BuildJackpots();
-        JackpotMoments(
-            new JackpotMatter("rose", "#ffd070", JackpotFlow.Falling), isPortrait: false, JackpotPlate.FourTiers);
+        JackpotMoments(new JackpotMatter("rose", "#ffd070", JackpotFlow.Falling), isPortrait: false, "major", "grand");
         BuildPanels();
         BuildRespin();
         BuildPerformances();

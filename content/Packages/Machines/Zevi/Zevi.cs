@@ -33,7 +33,7 @@ internal sealed partial class Zevi() : MachinePackageV2("Zevi", Base)
         BuildQueueFigures();
         BuildWeatherFigures();
         BuildPopupFigures();
-        JackpotMoments(RaraderirUzav.Thunder.Jackpots, isPortrait: true, JackpotPlate.FourTiers);
+        JackpotMoments(RaraderirUzav.Thunder.Jackpots, isPortrait: true, "major", "grand");
         Scene(
             PlayBar(
                 Game("normal_panel", Base),

@@ -22,7 +22,7 @@ public sealed class ZevovuDadurTour : MachineTour
     };
 
     /// <summary>The panel names the jackpot alone, and the total has the balloons of the same spin, too.</summary>
-    public override bool CollectsAnotherSum => Outcome is "major" or "grand";
+    public override bool CollectsAnotherSum => Outcome is "jackpot" or "major" or "grand";
 
     /// <summary>The frames around the gap of a line stay from spin to spin, but not until the next visit.</summary>
     public override bool Keeps(GameObject leftover) => leftover.Name == "hint_frame_parent";
