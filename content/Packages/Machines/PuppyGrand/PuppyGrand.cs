@@ -32,6 +32,7 @@ internal sealed class PuppyGrand() : PuppyGrandPackage()
             .. JackpotPlate.Row(new Spot(126, -62, 500, 78), 16, "major", "minor"),
         ];
         Prefab(Jackpots(Theme, plates).Sized(680, 280));
+        JackpotMoments(new JackpotMatter("bone", "#ffd060"), isPortrait: true, "minor", "major", "grand");
         BuildPayTable();
     }
 

@@ -98,7 +98,12 @@ public class PuppyGrandBonusFeaturePlayer : PuppyGrandBonusStep
             PuppyGrandAssets.Play("fire_shoot_collect");
             yield return Wait.Seconds(.5f);
             var stripe = Ring.GetStripeValue(index);
-            long coins = stripe?.jackpot is { } tier ? result.GetJackpotWin(tier) : stripe?.Coins ?? 0;
+            long coins = stripe?.Coins ?? 0;
+            if (stripe?.jackpot is { } tier)
+            {
+                coins = result.GetJackpotWin(tier);
+                JackpotMoment.Show(Enum.Parse<JackpotType>(tier, ignoreCase: true), coins);
+            }
             result.CountedWins += coins;
             SpinTotalWinLabel.Instance?.SetLabelCoins(SpinTotalWinLabel.Instance.TotalWins + coins);
             label.SetLabelCoins(result.CountedWins);
