@@ -20,6 +20,9 @@ public sealed class RararIduvTour : MachineTour
         _ => base.IsShowing,
     };
 
+    /// <summary>The popped candies are paid by themselves, and the total counts the lines of the spin.</summary>
+    public override bool CollectsAnotherSum => Outcome == "pick";
+
     /// <summary>New candies keep coming, so a player who first looks at everything new would hardly pop any.</summary>
     public override GameObject? Interject() => Scenes.FindComponents<Button>()
         .FirstOrDefault(button =>
