@@ -26,6 +26,10 @@ public class SpinButtonTests : GameTest
         Assert.False(IsOnAfter(chain.ResetAnimationState));
         Assert.True(IsOnAfter(() => bar.OfferSpin(new SpinResult(5_000))));
 
+        // A run of auto spins holds it, also in the pause before the next spin.
+        Assert.False(IsOnAfter(bar.RefreshAutoStopBtn));
+        Assert.True(IsOnAfter(bar.CancelAutoSpin));
+
         // Each of these goes on by itself.
         Assert.False(IsOnAfter(() => bar.OfferSpin(new SpinResult(0) { FreeSpinCount = 3 })));
         session.ReSpinLeft = 2;
