@@ -155,6 +155,25 @@ public sealed class DailyTaskTests : IAsyncLifetime
         Assert.InRange(player.StateOf<DailyTaskState>().Stars, days * SeasonPass.AllStars / 56, days * SeasonPass.AllStars / 10);
     }
 
+    /// <summary>Who has to save coins after a bold evening can still finish it.</summary>
+    [Theory]
+    [InlineData(2_000_000, false)]
+    [InlineData(30_000, true)]
+    public void TheNextDayASuperTaskFitsWhoBetsLess(long newBet, bool isNew)
+    {
+        const long oldBet = 3_000_000;
+        var player = new Player { Level = 30, UsualBet = oldBet };
+        var options = new ServerOptions { CipherKey = "", SideGames = SideGameSet.Only("dailytasks") };
+        var call = new TestCall(player, options, new Random(1), null!).Of("mission_info", []);
+        var first = DailyTaskCalendar.Renew(call).Super!;
+
+        player.UsualBet = newBet;
+        Assert.Equal(first, DailyTaskCalendar.Renew(call).Super);
+        player.LatestRequest = player.LatestRequest.AddDays(1);
+        var second = DailyTaskCalendar.Renew(call).Super!;
+        Assert.Equal(isNew ? first.Target * newBet / oldBet : first.Target, second.Target);
+    }
+
     [Fact]
     public async Task ADayEndsItsTasksAndASeasonItsStars()
     {

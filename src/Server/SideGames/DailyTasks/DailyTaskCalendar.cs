@@ -50,6 +50,10 @@ public static class DailyTaskCalendar
             (state.DayEnds, state.Done) = (today.AddDays(1), 0);
             var habit = Habit.Of(call.Player, state);
             state.Chain = [.. Steps.Select(step => Deal(call, state, habit, step))];
+            if (state.Super is { } super && IsBeyond(habit, super, state))
+            {
+                DealSuper(call, state);
+            }
         }
 
         if (call.Now >= state.SuperEnds)
@@ -66,10 +70,16 @@ public static class DailyTaskCalendar
     {
         var habit = Habit.Of(call.Player, state);
         var kind = state.SupersDone % 2 == 0 ? DailyTaskKind.Bets : DailyTaskKind.WonCoins;
-        var target = kind.Target(habit, habit.Spins * (1 + 0.5 * state.SupersDone));
+        var target = kind.Target(habit, SuperSpins(habit, state));
         state.Super = new(++state.LastId, kind.Name, target, SuperStars,
             Dollars(call, SuperShare * habit.Spins * habit.Bet));
     }
+
+    private static double SuperSpins(Habit habit, DailyTaskState state) => habit.Spins * (1 + 0.5 * state.SupersDone);
+
+    /// <summary>Whether he bets so much less by now that the super task would take far longer than a new one.</summary>
+    private static bool IsBeyond(Habit habit, DailyTask super, DailyTaskState state) =>
+        super.Target - super.Seen > DailyTaskKind.Of(super.Kind).Target(habit, 2 * SuperSpins(habit, state));
 
     private static DailyTask Deal(
         Call call, DailyTaskState state, Habit habit, (int Stars, double Part, DailyTaskKind[] Choices) step)
