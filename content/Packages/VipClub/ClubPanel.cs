@@ -43,6 +43,8 @@ internal sealed class ClubPanel() : ScreenPackage("vipsystem", "vipsystem__")
             Label("note", "Purchases and daily rewards earn VIP points. Daily and weekly gifts come to your inbox.",
                 1040, 26, TextStyle.Body.At(20)).At(-40, -293),
             CloseButton("B_Close").At(596, 318));
+        // The club turns its pages by the mouse wheel, which reaches it only over something that can be touched.
+        club.Get<Engine.Image>()!.IsTouchable = true;
         Template("vipsystem__vip", Shade("vip", 1).With(club.Script(Classes + "VipUI")));
         BuildReward();
         BuildLights();

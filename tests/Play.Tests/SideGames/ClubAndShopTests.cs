@@ -110,6 +110,17 @@ public sealed class ClubAndShopTests : PlayTest
     }
 
     [Fact]
+    public void The_mouse_wheel_turns_the_clubs_pages()
+    {
+        Run("wait lobby", "run 2", "click vip_btn", "run 2");
+        var (x, y) = (Screen.Width / 2, Screen.Height * 3 / 4);
+        Pointer.Scroll(x, y, new(0, -1));
+        Run("wait black_diamond_bar 1");
+        Pointer.Scroll(x, y, new(0, 1));
+        Run("gone black_diamond_bar 1");
+    }
+
+    [Fact]
     public void A_change_of_address_without_a_reply_brings_the_club_back()
     {
         Run("set email a@example.org", "wait lobby", "run 2", "click vip_btn", "run 1", "click update_email/input",
