@@ -49,6 +49,8 @@ internal sealed partial class DederaVere() : MachinePackageV2("DederaVere", Base
         BuildMeters();
         BuildWheelFigures();
         BuildPopupFigures();
+        JackpotMoments(
+            new JackpotMatter("guitar", "#ff6090", JackpotFlow.Flying), isPortrait: true, "major", "maxi", "grand");
 
         var bar = PlayBar(
             Game("normal_panel", Base, Hellfire, Node("collectbar_map").At(0, FootY(Layout))),

@@ -37,6 +37,7 @@ internal sealed partial class RorevUdodid() : MachinePackageV1("RorevUdodid", Ba
             Game($"super_free_{rows}_{columns}", Super, layout, columns == 5 ? 0 : 20, SuperLines(rows, columns));
         }
         BuildJackpots();
+        JackpotMoments(new JackpotMatter("money-bag", "#ffc050"), isPortrait: false, "major", "grand");
         BuildBar();
         BuildMap();
         BuildWheel();

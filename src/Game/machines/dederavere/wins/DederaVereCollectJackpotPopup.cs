@@ -37,6 +37,7 @@ public class DederaVereCollectJackpotPopup : CollectCoinsPopup
         boost_text.Value = boost > 1 ? $"X{boost}" : "";
         ShowCoins(coins / boost);
         _showing = StartRoutine(PlayAnimation(coins, boost));
+        JackpotMoment.ShowOverPanel(type, coins);
     }
 
     public override void OnClick()
