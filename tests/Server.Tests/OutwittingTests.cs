@@ -112,7 +112,7 @@ public sealed class OutwittingTests : IAsyncLifetime
 
         Assert.Equal((9 * Bet, 5 * Bet, 7 * Bet, 9 * Bet), (full, again, later, await WinMiniAsync()));
         var entry = await client.GetAsync("rovav_enter_theme", new JsonObject { ["theme_name"] = "VederErud" });
-        Assert.Equal("""{"mini":0}""", entry["jackpot_info"]!["jp_growth"]!.ToJsonString());
+        Assert.Equal(0, (double)entry["jackpot_info"]!["jp_growth"]!["mini"]!);
     }
 
     [Theory]

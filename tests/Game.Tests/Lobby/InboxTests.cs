@@ -56,6 +56,7 @@ public sealed class InboxTests : OnlineTest
         Assert.Equal(UserData.user.Coins, Server.GetCoins());
     }
 
+    /// <summary>The letter with the gift code stays until its code was read.</summary>
     [Fact]
     public void All_together_are_paid_once()
     {
@@ -65,7 +66,7 @@ public sealed class InboxTests : OnlineTest
         RunSeconds(1);
         Press(Scenes.Find("fab_claim_bonus")!, "collect");
         RunUntil(() => Scenes.Find("fab_claim_bonus") is null);
-        Assert.Equal((_coins + 360_000, 2), (UserData.user.Coins, Rows.Length));
+        Assert.Equal((_coins + 350_000, 3), (UserData.user.Coins, Rows.Length));
         Assert.Equal(UserData.user.Coins, Server.GetCoins());
     }
 

@@ -170,9 +170,9 @@ public sealed class LobbyTests : OnlineTest
         data.UpdateDailyLoginBonusData(JsonNode.Parse("""{ "next_day": 7, "is_due": 1 }"""));
         data.SetLastOpen();
         data.SetCheckinDays();
-        data.UpdateDailyLoginBonusData(JsonNode.Parse("""{ "is_due": 0 }"""));
+        data.UpdateDailyLoginBonusData(JsonNode.Parse("""{ "next_day": 1, "is_due": 0 }"""));
         Assert.False(data.IsAllowPopup());
-        data.UpdateDailyLoginBonusData(JsonNode.Parse("""{ "is_due": 1 }"""));
+        data.UpdateDailyLoginBonusData(JsonNode.Parse("""{ "next_day": 1, "is_due": 1 }"""));
         Assert.True(data.IsAllowPopup());
     }
 

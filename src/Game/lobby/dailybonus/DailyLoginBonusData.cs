@@ -45,7 +45,7 @@ public sealed class DailyLoginBonusData
             return;
         }
         // A server that counts for itself says what it will pay; with any other one this device's own count holds.
-        checkin_days = JsonUtil.GetInt(data, "next_day", GetCheckinDays() + 1);
+        checkin_days = JsonUtil.Contains(data, "next_day") ? JsonUtil.GetInt(data, "next_day") : GetCheckinDays() + 1;
         monthly_days = JsonUtil.GetInt(data, "claimed_days", GetMonthlyDays());
         int isDue = JsonUtil.GetInt(data, "is_due", -1);
         if (isDue == 0)
