@@ -71,7 +71,7 @@ public class EconomyTests(ITestOutputHelper output)
     [Theory]
     [InlineData(19, 1, "middle")]
     [InlineData(45, 1, "adaptive")]
-    [InlineData(45, 0.5, "adaptive")]
+    [InlineData(60, 0.4, "adaptive")]
     [InlineData(45, 0.2, "middle")]
     public void OnlyWhoBetsHighBeginsWithATwentiethOfHisPurse(int level, double shareOfHighestBet, string rule)
     {

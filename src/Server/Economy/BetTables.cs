@@ -12,6 +12,9 @@ public static class BetTables
     /// <summary>From this level on there are bets for a large purse.</summary>
     private const int LevelOfHighBets = 20;
 
+    /// <summary>How many times his usual bet a player may find in a machine that lacks it.</summary>
+    private const int MostRaise = 3;
+
     private static readonly Dictionary<string, BetRow[]> Tables =
         JsonSerializer.Deserialize<Dictionary<string, BetRow[]>>(
             DataFile.ReadText("Data/bets.json"), JsonSerializerOptions.Web)!;
@@ -32,11 +35,12 @@ public static class BetTables
 
     /// <summary>
     /// The client's rule for a machine that doesn't have the player's own bet. "adaptive" is a twentieth of his purse.
-    /// For those who bet low that would be a leap, so they begin with a middling bet.
+    /// For those who bet low that would be a leap, so they begin with a middling bet. For others that one would be a
+    /// fiftieth of their own.
     /// </summary>
     public static string FirstBetRule(Player player) =>
         player.Level >= LevelOfHighBets
-        && Math.Min(player.Coins / 20, Highest(player.Level)) <= 2 * player.UsualBet
+        && Math.Min(player.Coins / 20, Highest(player.Level)) <= MostRaise * player.UsualBet
             ? "adaptive"
             : "middle";
 }
