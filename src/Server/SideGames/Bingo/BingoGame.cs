@@ -54,6 +54,12 @@ public sealed class BingoGame : SideGame
     public override void Hear(Call call, HeardSpin spin)
     {
         var state = call.Player.StateOf<BingoState>();
+        if (state.Id > 0 && (call.Now >= state.SeasonEnds || call.Now >= state.Ranking.Ends))
+        {
+            // Who only spins hears of a season's end, too, and of his place in the ranking.
+            Season.Renew(call, state);
+        }
+
         if (spin.Charge == 0 || state.Balls >= FullStock)
         {
             return;
