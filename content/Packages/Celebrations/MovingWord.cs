@@ -10,8 +10,11 @@ namespace Rovav.Content.Packages.Celebrations;
 /// <param name="Height">Of a letter, in canvas units.</param>
 internal sealed record MovingWord(string Text, Lettering Lettering, float Height)
 {
-    /// <summary>The room around a letter for its rim and shadow, as a share of its height.</summary>
-    private const float Margin = .22f;
+    /// <summary>
+    /// The room around a letter, as a share of its height: for its rim, its outline and the shadow, which reaches three
+    /// times as far as the outline is wide.
+    /// </summary>
+    private float Margin => (Lettering.Style.RimWidth + 4 * Lettering.Style.OutlineWidth) / 100;
 
     private float Gap => Lettering.Spacing * Height;
 
