@@ -31,15 +31,13 @@ public class RedevidUrozudAnimationChain : AnimationChainV2
         }
     }
 
-    /// <summary>Each jackpot has its moment before the win is counted, which would cover it.</summary>
+    /// <summary>Each jackpot has its moment while the win is counted; the greatest comes first.</summary>
     public override IEnumerator Ani_ThemeJackPotWins(SpinResult spinResult)
     {
         yield return base.Ani_ThemeJackPotWins(spinResult);
-        foreach (var win in spinResult.GetOwnJackpots())
+        foreach (var win in spinResult.GetOwnJackpots().OrderByDescending(win => win.coins))
         {
-            CanBreak = false;
-            JackpotMoment.Show(win.jackpotType, win.coins);
-            yield return Wait.While(() => JackpotMoment.Shown is not null);
+            JackpotMoment.ShowOverWin(win.jackpotType, win.coins);
         }
     }
 

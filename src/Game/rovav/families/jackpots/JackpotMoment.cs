@@ -1,3 +1,4 @@
+using System.Numerics;
 using Rovav.Engine;
 using VELKModel;
 
@@ -12,6 +13,12 @@ public sealed class JackpotMoment : Component
     /// <summary>Above the panels that may follow at once, and below BIG WIN.</summary>
     private const int Order = 900;
 
+    /// <summary>Above BIG WIN.</summary>
+    private const int OrderOverWin = 1100;
+
+    /// <summary>From the middle of the screen to the room below the amount of BIG WIN.</summary>
+    private const float BelowWin = -330;
+
     /// <summary>The share of its time in which the amount is counted.</summary>
     private const float CountShare = .35f;
 
@@ -20,6 +27,7 @@ public sealed class JackpotMoment : Component
     private JackpotType _tier;
     private long _coins;
     private float _seconds;
+    private int _order = Order;
     private JackpotMoment? _next;
 
     /// <summary>The jackpot whose moment it is; null at any other time.</summary>
@@ -31,23 +39,25 @@ public sealed class JackpotMoment : Component
     /// </summary>
     public static void Show(JackpotType tier, long coins)
     {
+        Create(tier, coins)?.BeginInTurn();
+    }
+
+    /// <summary>
+    /// For a jackpot whose BIG WIN begins at the same time: a great one covers that until it is over or the player
+    /// presses, a small one has its sign below the amount.
+    /// </summary>
+    public static void ShowOverWin(JackpotType tier, long coins)
+    {
         if (Create(tier, coins) is not { } moment)
         {
             return;
         }
-        if (_current.OrNull() is { } shown && shown._seconds > moment._seconds)
+        moment._order = OrderOverWin;
+        if (!moment.EndOnPress() && moment.GameObject.FindChild("stage") is { } stage)
         {
-            var last = shown;
-            while (last._next.OrNull() is { } next)
-            {
-                last = next;
-            }
-            last._next = moment;
+            stage.Position = new Vector2(0, BelowWin);
         }
-        else
-        {
-            moment.Begin();
-        }
+        moment.BeginInTurn();
     }
 
     /// <summary>
@@ -57,10 +67,8 @@ public sealed class JackpotMoment : Component
     public static void ShowOverPanel(JackpotType tier, long coins)
     {
         var moment = Create(tier, coins);
-        if (moment?.GameObject.FindChild("shade")?.Get<Shade>() is { } shade)
+        if (moment?.EndOnPress() == true)
         {
-            shade.IsTouchable = true;
-            shade.GameObject.Add<Button>().Clicked += moment.GameObject.Destroy;
             moment.Begin();
         }
         else
@@ -95,6 +103,32 @@ public sealed class JackpotMoment : Component
         return moment;
     }
 
+    /// <returns>False for a small jackpot, which lets touches through.</returns>
+    private bool EndOnPress()
+    {
+        if (GameObject.FindChild("shade")?.Get<Shade>() is not { } shade)
+        {
+            return false;
+        }
+        shade.IsTouchable = true;
+        shade.GameObject.Add<Button>().Clicked += GameObject.Destroy;
+        return true;
+    }
+
+    private void BeginInTurn()
+    {
+        if (_current.OrNull() is not { } shown || shown._seconds <= _seconds)
+        {
+            Begin();
+            return;
+        }
+        while (shown._next.OrNull() is { } next)
+        {
+            shown = next;
+        }
+        shown._next = this;
+    }
+
     private void Begin()
     {
         if (_current.OrNull() is { } before && before != this)
@@ -104,7 +138,7 @@ public sealed class JackpotMoment : Component
         }
         _current = this;
         GameObject.Active = true;
-        UGUIOrder.AddUGUIOrder(GameObject).SetOrder(Order);
+        UGUIOrder.AddUGUIOrder(GameObject).SetOrder(_order);
         Get<Canvas>()!.StillsBackdrop = GameObject.FindChild("shade") is not null;
         GameObject.Find("coins")?.Add<AddWinCoins>().AddCoins(_coins, _seconds * CountShare, 0);
         RovavSoundPlayer.Instance?.Play(Get<AudioSource>()?.Clip, GameObject);
