@@ -1,6 +1,6 @@
 using System.CommandLine;
 using System.Globalization;
-using SkiaSharp;
+using WindowSize = System.Drawing.Size;
 
 namespace Rovav.Desktop;
 
@@ -17,9 +17,9 @@ public static class CommonOptions
     private static readonly Option<string?> MachineFileKey =
         Text("--machine-file-key", "TEXT", "Opens that server's enciphered machine files");
 
-    public static Option<SKSizeI?> Size { get; } = Create<SKSizeI?>(
+    public static Option<WindowSize?> Size { get; } = Create<WindowSize?>(
         "--size", "1280x720", "The window's size at the start", text => text.Split('x') is [var width, var height]
-            ? new SKSizeI((int)ReadNumber(width, LongestSide), (int)ReadNumber(height, LongestSide))
+            ? new WindowSize((int)ReadNumber(width, LongestSide), (int)ReadNumber(height, LongestSide))
             : throw new FormatException("expected WIDTHxHEIGHT"));
 
     public static Option<bool> Flag(string name, string description) =>

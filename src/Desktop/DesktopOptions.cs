@@ -1,5 +1,5 @@
 using System.CommandLine;
-using SkiaSharp;
+using WindowSize = System.Drawing.Size;
 
 namespace Rovav.Desktop;
 
@@ -18,7 +18,7 @@ internal sealed record DesktopOptions
 
     public ServerChoice Server { get; private init; } = ServerChoice.Local;
 
-    public SKSizeI Size { get; private init; } = new(1280, 720);
+    public WindowSize Size { get; private init; } = new(1280, 720);
 
     /// <summary>Only when it is asked for is the user's own folder looked up, which may be missing.</summary>
     public string DataFolder

@@ -3,7 +3,7 @@ using System.CommandLine.Parsing;
 using System.Globalization;
 using Rovav.Desktop;
 using Rovav.Server.SideGames;
-using SkiaSharp;
+using WindowSize = System.Drawing.Size;
 
 namespace Rovav.Play;
 
@@ -48,7 +48,7 @@ public sealed record PlayOptions
     /// <summary>What can be written behind the tool's name.</summary>
     public static RootCommand Syntax { get; } = CreateSyntax();
 
-    public SKSizeI Size { get; private init; } = new(1280, 720);
+    public WindowSize Size { get; private init; } = new(1280, 720);
 
     public int? Seed { get; private init; }
 

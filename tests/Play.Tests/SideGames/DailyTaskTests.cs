@@ -32,7 +32,7 @@ public sealed class DailyTaskTests() : PlayTest("--side-games", "dailytasks,leve
     public void What_a_machine_counts_is_accepted_by_the_server(
         string machine, string outcome, string normal, string super, int stars = 80)
     {
-        Run($"set task {normal} 1", $"set supertask {super} 1", $"tour {machine} {outcome}");
+        Run($"set task {normal} 1,level_up 99", $"set supertask {super} 1", $"tour {machine} {outcome}");
 
         Assert.Equal((1, stars), (Mission.spin_dash.GetState(), Mission.Spin_stars));
     }
