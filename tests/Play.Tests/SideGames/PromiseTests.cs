@@ -267,7 +267,9 @@ public sealed class PromiseTests : IDisposable
         Run(FormattableString.Invariant($"expect all_coins_text {paid:N0}"), "click bottom_group/collect_btn", "run 4");
     }
 
-    /// <summary>Today's gift for his VIP tier is there, and is what the club's table says.</summary>
+    /// <summary>
+    /// Today's gift for his VIP tier is there, above the earlier ones, and is what the club's table says.
+    /// </summary>
     private void ExpectVipGift()
     {
         int tier = UserData.vipData.GetVipLevel();
@@ -280,7 +282,7 @@ public sealed class PromiseTests : IDisposable
         {
             Assert.True(gifts.Length > _vipGifts);
             _vipGifts = gifts.Length;
-            Assert.Equal(VipConfig.GetInstance().vip_daily_gift_list[tier - 1], gifts[^1]);
+            Assert.Equal(VipConfig.GetInstance().vip_daily_gift_list[tier - 1], gifts[0]);
         }
     }
 
