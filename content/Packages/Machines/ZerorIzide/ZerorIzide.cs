@@ -13,6 +13,8 @@ internal sealed partial class ZerorIzide() : MachinePackageV2("ZerorIzide", Base
         BuildSymbols();
         Scene(BuildPlayBar(), [], BuildTopView());
         BuildPayTable();
+        JackpotMoments(
+            new JackpotMatter("crystal-ball", "#c090ff", JackpotFlow.Rising), isPortrait: true, "major", "grand");
     }
 
     private void BuildSymbols()
