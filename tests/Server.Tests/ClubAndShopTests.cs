@@ -179,7 +179,7 @@ public sealed class ClubAndShopTests : IAsyncLifetime
     /// <summary>Both orders are accepted before either is confirmed. The second gets what its price is worth.</summary>
     [Theory]
     [InlineData("pig", "pig_4.99", 5 * Dollar + 100, 5 * Dollar)]
-    [InlineData("promotion", "first_4.99", 30 * Dollar, 5 * Dollar)]
+    [InlineData("promotion", "first_4.99", 20 * Dollar, 5 * Dollar)]
     public async Task WhatThereIsOnceGoesToTheFirstOrder(string type, string sku, long first, long second)
     {
         await client.GetAsync("rovav_spin", TestServer.Spin(client, 0));
@@ -200,7 +200,7 @@ public sealed class ClubAndShopTests : IAsyncLifetime
         Assert.Equal(["FirstSpecialOffer", "SpecialOffer", "MermaidOffer", "3MermaidOffer"], await OffersAsync());
         await client.GetAsync(Verify, Receipt("wheel", "wheel", "wheel_4.99"));
         Assert.Equal(["SpecialOffer", "MermaidOffer", "3MermaidOffer"], await OffersAsync());
-        Assert.Equal(30 * Dollar, (long)(await BuyAsync("promotion", "first_4.99"))["coins"]!);
+        Assert.Equal(20 * Dollar, (long)(await BuyAsync("promotion", "first_4.99"))["coins"]!);
 
         await BuyAsync("promotion", "mermaid_19.99");
         await BuyAsync("promotion", "pearl_4.99");
