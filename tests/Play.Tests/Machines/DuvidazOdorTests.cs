@@ -68,7 +68,7 @@ public sealed class DuvidazOdorTests : PlayTest
         Assert.Equal(0, middle.Position.Y);
         Assert.Contains(prize.jackpotType.ToString().ToLowerInvariant(), middle.Get<Image>()!.OverrideSprite!.Name);
 
-        Run("wait collect", "run 2", "click collect", "run 1");
+        Run("wait collect", "gone jackpot_moment 15", "click collect", "run 1");
         long coins = DuvidazOdorSpinResultList.Current.GetJackpotCoins(prize.jackpotType);
         var meters = (JackpotMeters)ThemeSession.Instance.GetJackpotInfo()!;
         var tier = meters.Tiers.Single(each => each.Type == prize.jackpotType);
