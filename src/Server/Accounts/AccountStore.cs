@@ -199,7 +199,6 @@ public sealed class AccountStore : IDisposable
                 data TEXT, PRIMARY KEY (player, identifier, command)
             );
             CREATE INDEX IF NOT EXISTS replies_by_age ON replies (answered);
-            DROP TABLE IF EXISTS leaps;
             """);
     }
 
