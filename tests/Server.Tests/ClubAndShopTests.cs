@@ -202,7 +202,7 @@ public sealed class ClubAndShopTests : IAsyncLifetime
         Assert.Equal(["SpecialOffer", "MermaidOffer", "3MermaidOffer"], await OffersAsync());
         Assert.Equal(20 * Dollar, (long)(await BuyAsync("promotion", "first_4.99"))["coins"]!);
 
-        await BuyAsync("promotion", "mermaid_19.99");
+        await BuyAsync("promotion", "mermaid_14.99");
         await BuyAsync("promotion", "pearl_4.99");
         Assert.Equal(["SpecialOffer", "3MermaidOffer"], await OffersAsync());
         await client.LiveThroughAsync(7, () => now = now.AddDays(1));

@@ -55,6 +55,21 @@ public sealed class PriceTests(ITestOutputHelper output) : IDisposable
         }
     }
 
+    /// <summary>The client names what a price brings without its extra, in the shop as in an offer.</summary>
+    [Fact]
+    public void TheShopAndTheOffersNameTheSameAmountForTheSamePrice()
+    {
+        var player = new Player { Level = 30 };
+        var skus = Configuration.Section("shop_item_list")["shop_items"]!.AsArray()
+            .Concat(Configuration.Section("get_promotion_list")["promotions"]!.AsArray()
+                .SelectMany(offer => offer!["sale_items"]!.AsArray()))
+            .Select(item => (string)item!["sku_id"]!);
+        var prices = skus.Select(sku => Shop.Products.First(product => product.Sku == sku))
+            .GroupBy(product => product.Price, product =>
+                Shop.Coins(player, product with { Extra = Math.Min(product.Extra, 0) }));
+        Assert.All(prices, amounts => Assert.Single(amounts.Distinct()));
+    }
+
     /// <summary>Offers always show how much more they give, the shop's rows only where it is more.</summary>
     [Fact]
     public void NoOfferShowsThatItGivesLess() => Assert.All(

@@ -7,7 +7,7 @@ namespace Rovav.Content.Packages.Sales;
 
 /// <summary>
 /// Coins at a better price than in the shop. The game fills in the amounts of each package by its number. The first of
-/// them is what the shop gives only where the price is $4.99, so dearer packages show it as a part of the sum.
+/// them is what the shop gives for $4.99. At the dearer prices the shop sells nothing, so there it is a part of the sum.
 /// </summary>
 internal sealed class Offers() : Package("Sales")
 {

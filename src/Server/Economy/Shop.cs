@@ -49,9 +49,12 @@ public static class Shop
     public static IReadOnlyList<Product> Products { get; } =
     [
         .. Shelf("shop_items").Select(item => Read("shopping", item!)),
-        // These two aren't on sale any longer, but may have been paid for before.
+        // These aren't on sale any longer, but may have been paid for before.
         new("shopping", "coins_4.99", ItemId: 2, Dollars: 5, VipPoints: 50, Extra: .1f),
         new("promotion", "special_9.99", ItemId: 201, Dollars: 10, VipPoints: 150, Extra: 1),
+        new("promotion", "mermaid_19.99", ItemId: 202, Dollars: 20, VipPoints: 300, Extra: 1.5f),
+        new("promotion", "pearl_19.99", ItemId: 204, Dollars: 20, VipPoints: 280, Extra: 1.2f),
+        new("promotion", "pearl_49.99", ItemId: 205, Dollars: 50, VipPoints: 800, Extra: 2.2f),
         .. Shelf("shop_items").Where(item => (int)item!["wheel"]! == 1)
             .Select(item => Read(ShopWheel.PurchaseType, item!)),
         .. Shelf("bonus_wheel").Select(item =>
