@@ -50,6 +50,7 @@ public abstract partial class Package
     {
         _entries = entries;
         Shared = shared;
+        entries.Writer = GetType();
         Build();
         entries.HasAnimationTable |= HasAnimationTable;
     }

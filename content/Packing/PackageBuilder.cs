@@ -45,6 +45,7 @@ internal sealed class PackageBuilder(EntryCache cache)
         Directory.CreateDirectory(Packages);
         var declared = Declare();
         MakeMissing(declared);
+        RefuseSharedKeys(declared);
         string key = MachineFiles.SettleKey(Output);
         PackageInfo[] packages = [.. declared.AsParallel().AsOrdered().Select(package => Write(package, key))];
         foreach (string file in Directory.GetFiles(Packages).Except(packages.Select(PathOf)))
@@ -85,6 +86,24 @@ internal sealed class PackageBuilder(EntryCache cache)
             Make(work.entry.Key, work.entry.Make);
             progress.Advance(work.Label);
         });
+    }
+
+    /// <summary>
+    /// The game finds a key in whichever package is open, so it must mean one thing. Classes may share a picture that the
+    /// same code draws.
+    /// </summary>
+    internal static void RefuseSharedKeys(IEnumerable<PackageEntries> packages)
+    {
+        foreach (var entries in packages.SelectMany(package => package.Entries.Concat(package.Repeated))
+            .GroupBy(entry => (entry.Key, entry.Kind)))
+        {
+            var first = entries.First();
+            if (entries.Skip(1).FirstOrDefault(other => !first.Make().AsSpan().SequenceEqual(other.Make())) is { } rival)
+            {
+                throw new InvalidOperationException(
+                    $"{first.Writer} and {rival.Writer} both write {first.Key}, each something else: take another key.");
+            }
+        }
     }
 
     private static PackageInfo Write(PackageEntries package, string machineFileKey)

@@ -6,7 +6,8 @@ namespace Rovav.Content.Packing;
 internal sealed class PackageEntries(string label, EntryCache cache)
 {
     private readonly List<PackageEntry> _entries = [];
-    private readonly HashSet<(string, AssetKind)> _keys = [];
+    private readonly Dictionary<(string, AssetKind), PackageEntry> _keys = [];
+    private readonly List<PackageEntry> _repeated = [];
     private readonly Dictionary<string, Func<byte[]>> _resources = [];
     private readonly Dictionary<string, string[]> _animations = [];
     private readonly List<(string Key, string Source, Func<byte[]> Make)> _missing = [];
@@ -14,6 +15,12 @@ internal sealed class PackageEntries(string label, EntryCache cache)
     public string Label { get; } = label;
 
     public IReadOnlyList<PackageEntry> Entries => _entries;
+
+    /// <summary>Pictures that another class has declared already. They must be the same.</summary>
+    public IReadOnlyList<PackageEntry> Repeated => _repeated;
+
+    /// <summary>The class that declares its part of the package now.</summary>
+    public Type? Writer { get; set; }
 
     /// <summary>Files by their path.</summary>
     public IReadOnlyDictionary<string, Func<byte[]>> Resources => _resources;
@@ -33,19 +40,24 @@ internal sealed class PackageEntries(string label, EntryCache cache)
 
     public void Add(string key, AssetKind kind, Func<byte[]> make)
     {
-        if (!_keys.Add((key, kind)))
+        var entry = new PackageEntry(key, kind, make, Writer);
+        if (!_keys.TryAdd((key, kind), entry))
         {
-            throw new InvalidOperationException($"{Label} has two entries {key}.");
+            throw new InvalidOperationException($"{_keys[(key, kind)].Writer} and {Writer} both write {key}.");
         }
-        _entries.Add(new PackageEntry(key, kind, make));
+        _entries.Add(entry);
     }
 
     public void AddDrawn(string key, AssetKind kind, string hash, Func<byte[]> make)
     {
         // Parts such as buttons ask for their picture each time they are used.
-        if (!_keys.Contains((key, kind)))
+        if (!_keys.TryGetValue((key, kind), out var earlier))
         {
             AddCached(key, kind, hash, make);
+        }
+        else if (earlier.Writer != Writer && !_repeated.Exists(entry => entry.Key == key && entry.Writer == Writer))
+        {
+            _repeated.Add(new PackageEntry(key, kind, Cached(key, $"{hash} {Label} {key}", make), Writer));
         }
     }
 

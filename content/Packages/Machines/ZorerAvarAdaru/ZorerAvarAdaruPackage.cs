@@ -31,7 +31,7 @@ string file = "") : BowlPackage("ZorerAvarAdaru", ZorerAvarAdaruLook.Base, file)
     protected GameObject Tag(MachineTheme look, Spot spot, string words, string number, float share = .52f)
     {
         var (width, height) = (spot.Width, spot.Height);
-        var plate = Sprite(Texture($"tag_{look.Cabinet.Field.Name}_{words}"), width + 32, height + 32, canvas =>
+        var plate = Sprite(Texture($"tag_{look.Cabinet.Field.Name}_{words}_{width}"), width + 32, height + 32, canvas =>
         {
             var box = SKRect.Create(16, 16, width, height);
             look.Cabinet.DrawPlate(canvas, box, look.Cabinet.Field);
