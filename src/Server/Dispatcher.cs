@@ -18,17 +18,17 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
     /// <summary>A player who changes nothing is saved so often, for his time.</summary>
     private static readonly TimeSpan BetweenSaves = TimeSpan.FromMinutes(1);
 
-    private readonly Lock turn = new();
-    private readonly ReplyCipher cipher = new(options.CipherKey);
-    private readonly Random random = options.Seed is { } seed ? new Random(seed) : new Random();
-    private readonly Dictionary<int, WishReport> wishes = [];
+    private readonly Lock _turn = new();
+    private readonly ReplyCipher _cipher = new(options.CipherKey);
+    private readonly Random _random = options.Seed is { } seed ? new Random(seed) : new Random();
+    private readonly Dictionary<int, WishReport> _wishes = [];
 
     /// <summary>For each player and command the seed of a draw that hasn't been kept.</summary>
-    private readonly Dictionary<(int Player, string Command), long> openDraws = [];
+    private readonly Dictionary<(int Player, string Command), long> _openDraws = [];
 
-    private int latestPlayer;
-    private int repliesToLose;
-    private int lostReplies;
+    private int _latestPlayer;
+    private int _repliesToLose;
+    private int _lostReplies;
 
     /// <inheritdoc cref="GameServer.ReplyLost"/>
     public Func<string, string?, string, bool>? ReplyLost { get; set; }
@@ -49,30 +49,30 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
             return null;
         }
 
-        if (Answer(request)?.ToBody(request, options.Clock(), cipher) is not { } body)
+        if (Answer(request)?.ToBody(request, options.Clock(), _cipher) is not { } body)
         {
             return null;
         }
 
-        if ((Volatile.Read(ref repliesToLose) > 0 && Interlocked.Decrement(ref repliesToLose) >= 0)
+        if ((Volatile.Read(ref _repliesToLose) > 0 && Interlocked.Decrement(ref _repliesToLose) >= 0)
             || ReplyLost?.Invoke(request.Command, request.Data.Text("action"), request.Identifier) == true)
         {
-            Interlocked.Increment(ref lostReplies);
+            Interlocked.Increment(ref _lostReplies);
             return null;
         }
         return body;
     }
 
-    public void LoseReplies(int count) => Volatile.Write(ref repliesToLose, count);
+    public void LoseReplies(int count) => Volatile.Write(ref _repliesToLose, count);
 
-    public bool HasPlayer => Volatile.Read(ref latestPlayer) != 0;
+    public bool HasPlayer => Volatile.Read(ref _latestPlayer) != 0;
 
-    public int LostReplies => Volatile.Read(ref lostReplies);
+    public int LostReplies => Volatile.Read(ref _lostReplies);
 
     /// <summary>Changes a player from within this process; without an id, the one who signed in last.</summary>
     public void Change(int? userId, Action<Player> change)
     {
-        lock (turn)
+        lock (_turn)
         {
             accounts.Atomically(() =>
             {
@@ -89,7 +89,7 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
 
     public T Read<T>(int? userId, Func<Player, T> read)
     {
-        lock (turn)
+        lock (_turn)
         {
             return read(Chosen(userId));
         }
@@ -97,7 +97,7 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
 
     public void ForgetSessions()
     {
-        lock (turn)
+        lock (_turn)
         {
             accounts.ForgetSessions();
         }
@@ -105,22 +105,22 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
 
     public void Wish(int? userId, string outcome)
     {
-        lock (turn)
+        lock (_turn)
         {
-            wishes[Chosen(userId).Id] = new(outcome, WishState.Pending);
+            _wishes[Chosen(userId).Id] = new(outcome, WishState.Pending);
         }
     }
 
-    public WishReport? LastWish(int? userId) => Read(userId, player => wishes.GetValueOrDefault(player.Id));
+    public WishReport? LastWish(int? userId) => Read(userId, player => _wishes.GetValueOrDefault(player.Id));
 
     private Player Chosen(int? userId) =>
-        accounts.Load(userId ?? latestPlayer)
+        accounts.Load(userId ?? _latestPlayer)
         ?? throw new InvalidOperationException("There is no such player yet; one must sign in first.");
 
     private Call CallOf(Request request, Player player)
     {
         OwnTime.Follow(player, options.Clock(), options.Uptime(), isBack: request.Command == "login");
-        return new(request, player, accounts) { Options = options, Random = random, Log = log };
+        return new(request, player, accounts) { Options = options, Random = _random, Log = log };
     }
 
     /// <summary>Null while nothing can be stored: the client asks again, until it can.</summary>
@@ -131,7 +131,7 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
             return Reply.Success();
         }
 
-        lock (turn)
+        lock (_turn)
         {
             try
             {
@@ -162,7 +162,7 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
             InboxCommands.TellCodes(call);
             options.SideGames.SignIn(call);
             accounts.Save(player);
-            latestPlayer = player.Id;
+            _latestPlayer = player.Id;
             log($"player {player.Id} signed in");
         }
 
@@ -208,23 +208,23 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
 
         // Whoever makes his request fail can't have another draw that way: it stays until a reply is kept.
         var draw = (player.Id, request.Command);
-        if (!openDraws.TryGetValue(draw, out var seed))
+        if (!_openDraws.TryGetValue(draw, out var seed))
         {
-            openDraws[draw] = seed = random.NextInt64();
+            _openDraws[draw] = seed = _random.NextInt64();
         }
 
         var reply = command.Answer(call with
         {
             Random = new Draws(seed),
-            Wish = wishes.GetValueOrDefault(player.Id) is { State: WishState.Pending } wish ? wish.Name : null,
-            ReportWish = report => wishes[player.Id] = report,
+            Wish = _wishes.GetValueOrDefault(player.Id) is { State: WishState.Pending } wish ? wish.Name : null,
+            ReportWish = report => _wishes[player.Id] = report,
         });
         if (reply.Code == ReplyCode.Success)
         {
             reply = InboxCommands.WithNews(reply, call);
             accounts.Save(player);
             accounts.Remember(player.Id, request, reply, options.Clock());
-            openDraws.Remove(draw);
+            _openDraws.Remove(draw);
         }
 
         return reply;

@@ -6,7 +6,7 @@ namespace Rovav.Server;
 /// </summary>
 public sealed class Draws(long seed) : Random
 {
-    private ulong state = (ulong)seed;
+    private ulong _state = (ulong)seed;
 
     public override int Next() => (int)(Sample() * int.MaxValue);
 
@@ -23,8 +23,8 @@ public sealed class Draws(long seed) : Random
     /// <summary>The splitmix generator: neighbouring seeds have nothing in common.</summary>
     protected override double Sample()
     {
-        state += 0x9E3779B97F4A7C15;
-        var mixed = (state ^ (state >> 30)) * 0xBF58476D1CE4E5B9;
+        _state += 0x9E3779B97F4A7C15;
+        var mixed = (_state ^ (_state >> 30)) * 0xBF58476D1CE4E5B9;
         mixed = (mixed ^ (mixed >> 27)) * 0x94D049BB133111EB;
         return ((mixed ^ (mixed >> 31)) >> 11) * (1.0 / (1L << 53));
     }

@@ -12,39 +12,39 @@ namespace Rovav.Server;
 /// </summary>
 public sealed class GameServer : IAsyncDisposable
 {
-    private readonly IPAddress address;
-    private readonly AccountStore accounts;
-    private readonly Dispatcher dispatcher;
-    private readonly TcpFront tcp;
-    private readonly HttpFront http;
-    private bool isStopped;
+    private readonly IPAddress _address;
+    private readonly AccountStore _accounts;
+    private readonly Dispatcher _dispatcher;
+    private readonly TcpFront _tcp;
+    private readonly HttpFront _http;
+    private bool _isStopped;
 
     private GameServer(IPAddress address, AccountStore accounts, Dispatcher dispatcher, TcpFront tcp, HttpFront http)
     {
-        this.address = address;
-        this.accounts = accounts;
-        this.dispatcher = dispatcher;
-        this.tcp = tcp;
-        this.http = http;
+        _address = address;
+        _accounts = accounts;
+        _dispatcher = dispatcher;
+        _tcp = tcp;
+        _http = http;
     }
 
-    public int Port => tcp.Port;
+    public int Port => _tcp.Port;
 
-    public int HttpPort => http.Port;
+    public int HttpPort => _http.Port;
 
     /// <summary>Whether anybody has signed in since the start; the Set methods need that.</summary>
-    public bool HasPlayer => dispatcher.HasPlayer;
+    public bool HasPlayer => _dispatcher.HasPlayer;
 
     /// <summary>Root of the HTTP side, ending in "/": "config/velk_game_prod.txt", "packages/", "resources/".</summary>
-    public Uri HttpAddress => new($"http://{new IPEndPoint(address, HttpPort)}/");
+    public Uri HttpAddress => new($"http://{new IPEndPoint(_address, HttpPort)}/");
 
     /// <summary>What has happened to the accounts, for the player; null when all is well.</summary>
-    public string? Notice => accounts.Notice;
+    public string? Notice => _accounts.Notice;
 
     /// <summary>
     /// Why requests wait for their answers at present, and what the player can do; null when all is well.
     /// </summary>
-    public string? Problem => accounts.Problem;
+    public string? Problem => _accounts.Problem;
 
     public static async Task<GameServer> StartAsync(ServerOptions options, CancellationToken cancel = default)
     {
@@ -76,16 +76,16 @@ public sealed class GameServer : IAsyncDisposable
     }
 
     /// <summary>Sets a player's coins; without an id, those of the player who signed in last.</summary>
-    public void SetCoins(long coins, int? userId = null) => dispatcher.Change(userId, player => player.Coins = coins);
+    public void SetCoins(long coins, int? userId = null) => _dispatcher.Change(userId, player => player.Coins = coins);
 
-    public void SetLevel(int level, int? userId = null) => dispatcher.Change(userId, player =>
+    public void SetLevel(int level, int? userId = null) => _dispatcher.Change(userId, player =>
     {
         player.Level = Math.Max(1, level);
         player.Experience = 0;
     });
 
     /// <summary>The player's coins as the server counts them.</summary>
-    public long GetCoins(int? userId = null) => dispatcher.Read(userId, player => player.Coins);
+    public long GetCoins(int? userId = null) => _dispatcher.Read(userId, player => player.Coins);
 
     /// <summary>
     /// Asks for the outcome of the player's next spin, by the name of one of <see cref="Machine.Wishes"/>. A machine
@@ -94,31 +94,32 @@ public sealed class GameServer : IAsyncDisposable
     /// <param name="machine">The machine that will be played, so that an unknown name is noticed at once.</param>
     public void SetNextOutcome(string outcome, int? userId = null, string? machine = null)
     {
-        var names = dispatcher.Machines.Names
+        var names = _dispatcher.Machines.Names
             .Where(name => machine is null || name.Equals(machine, StringComparison.OrdinalIgnoreCase))
-            .SelectMany(name => dispatcher.Machines.Find(name)!.Wishes)
+            .SelectMany(name => _dispatcher.Machines.Find(name)!.Wishes)
             .Select(wish => wish.Name);
         if (!names.Contains(outcome))
         {
             throw new ArgumentException($"There is no outcome {outcome}, only {string.Join(", ", names.Distinct())}.");
         }
 
-        dispatcher.Wish(userId, outcome);
+        _dispatcher.Wish(userId, outcome);
     }
 
     /// <summary>What the player has won on a machine and not been paid yet; 0 when a play has come to rest.</summary>
-    public long GetOwed(string machine, int? userId = null) => dispatcher.Read(userId, player =>
-        MachineState.Parse(accounts.MachineState(player.Id, dispatcher.Machines.Find(machine)?.Name ?? machine)).Owed);
+    public long GetOwed(string machine, int? userId = null) => _dispatcher.Read(userId, player =>
+        MachineState.Parse(
+            _accounts.MachineState(player.Id, _dispatcher.Machines.Find(machine)?.Name ?? machine)).Owed);
 
     /// <summary>What has become of the outcome that was asked for last; null when none was.</summary>
-    public WishReport? GetWish(int? userId = null) => dispatcher.LastWish(userId);
+    public WishReport? GetWish(int? userId = null) => _dispatcher.LastWish(userId);
 
     /// <summary>Changes a side game's state, by one of <see cref="SideGames.SideGameSet.SettingNames"/>.</summary>
     public void SetSideGame(string name, string value, int? userId = null) =>
-        dispatcher.SetSideGame(userId, name, value);
+        _dispatcher.SetSideGame(userId, name, value);
 
     /// <summary>Answers the next requests, but the replies never arrive, so that clients must ask again.</summary>
-    public void LoseReplies(int count) => dispatcher.LoseReplies(count);
+    public void LoseReplies(int count) => _dispatcher.LoseReplies(count);
 
     /// <summary>
     /// Asked about each request that has been answered, by its command, its action and its identifier: true loses the
@@ -126,29 +127,29 @@ public sealed class GameServer : IAsyncDisposable
     /// </summary>
     public Func<string, string?, string, bool>? ReplyLost
     {
-        set => dispatcher.ReplyLost = value;
+        set => _dispatcher.ReplyLost = value;
     }
 
     /// <summary>How many it has lost on request so far.</summary>
-    public int LostReplies => dispatcher.LostReplies;
+    public int LostReplies => _dispatcher.LostReplies;
 
     /// <summary>Carries out the next request, but drops the connection in place of replying.</summary>
-    public void HangUp() => tcp.HangUp();
+    public void HangUp() => _tcp.HangUp();
 
     /// <summary>Makes every session key void, so that clients meet "not logged in" in the middle of play.</summary>
-    public void ForgetSessions() => dispatcher.ForgetSessions();
+    public void ForgetSessions() => _dispatcher.ForgetSessions();
 
     public async Task StopAsync()
     {
-        if (isStopped)
+        if (_isStopped)
         {
             return;
         }
 
-        isStopped = true;
-        await tcp.StopAsync();
-        await http.StopAsync();
-        accounts.Dispose();
+        _isStopped = true;
+        await _tcp.StopAsync();
+        await _http.StopAsync();
+        _accounts.Dispose();
     }
 
     public async ValueTask DisposeAsync() => await StopAsync();

@@ -11,11 +11,11 @@ namespace Rovav.Server.Tests;
 
 public sealed class AccountFileTests : IDisposable
 {
-    private readonly string folder = Directory.CreateTempSubdirectory("rovav-accounts-").FullName;
+    private readonly string _folder = Directory.CreateTempSubdirectory("rovav-accounts-").FullName;
 
-    private string AccountFile => Path.Combine(folder, "accounts.db");
+    private string AccountFile => Path.Combine(_folder, "accounts.db");
 
-    public void Dispose() => Directory.Delete(folder, recursive: true);
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
 
     [Theory]
     [InlineData("missing", false)]
@@ -25,7 +25,7 @@ public sealed class AccountFileTests : IDisposable
     [InlineData("cut", true)]
     [InlineData("broken page", true)]
     [InlineData("broken player", true)]
-    public async Task ADamagedFileIsSetAsideAndItsCopyTakesItsPlace(string damage, bool isKept)
+    public async Task A_damaged_file_is_set_aside_and_its_copy_takes_its_place(string damage, bool isKept)
     {
         await PlayAsync(server =>
         {
@@ -39,22 +39,22 @@ public sealed class AccountFileTests : IDisposable
         await PlayAsync(server => Assert.Equal((425_000_000, null), (server.GetCoins(), server.Notice)));
         if (damaged is not null)
         {
-            Assert.Equal(damaged, File.ReadAllBytes(Assert.Single(Directory.GetFiles(folder, "*.damaged-*.db"))));
+            Assert.Equal(damaged, File.ReadAllBytes(Assert.Single(Directory.GetFiles(_folder, "*.damaged-*.db"))));
         }
     }
 
     [Fact]
-    public async Task WithoutACopyADamagedFileIsSetAsideAndThePlayerIsTold()
+    public async Task Without_a_copy_a_damaged_file_is_set_aside_and_the_player_is_told()
     {
         File.WriteAllText(AccountFile, "no database");
         await PlayAsync(server => Assert.Contains("begin anew", server.Notice));
-        Assert.Equal("no database", File.ReadAllText(Directory.GetFiles(folder, "*.damaged-*.db").Single()));
+        Assert.Equal("no database", File.ReadAllText(Directory.GetFiles(_folder, "*.damaged-*.db").Single()));
     }
 
     [Theory]
     [InlineData("broken page")]
     [InlineData("broken player")]
-    public async Task AFileThatIsDamagedDuringPlayDoesNotTakeThePlaceOfTheCopy(string damage)
+    public async Task A_file_that_is_damaged_during_play_does_not_take_the_place_of_the_copy(string damage)
     {
         await PlayAsync(server => server.SetCoins(425_000_000));
         await PlayAsync(_ => Damage(damage));
@@ -63,16 +63,16 @@ public sealed class AccountFileTests : IDisposable
 
     /// <summary>A virus scanner may hold the new copy just when it is to take the old one's place.</summary>
     [Fact]
-    public async Task ACopyThatCannotBeMadeEndsNothing()
+    public async Task A_copy_that_cannot_be_made_ends_nothing()
     {
-        var held = Path.Combine(folder, $"accounts.copy.db.{Environment.ProcessId}.partial");
+        var held = Path.Combine(_folder, $"accounts.copy.db.{Environment.ProcessId}.partial");
         Directory.CreateDirectory(held);
         await PlayAsync(server => server.SetCoins(777));
         await PlayAsync(server => Assert.Equal(777, server.GetCoins()));
     }
 
     [Fact]
-    public void WhatWasStoredUnderAClassesFormerNameIsStillThePlayers()
+    public void What_was_stored_under_a_classes_former_name_is_still_the_players()
     {
         const string stored = """{"SideGames":{"ErrandState":{"Stars":7},"BombsState":{"Id":3}}}""";
         var player = JsonSerializer.Deserialize<Player>(stored)!;
@@ -81,7 +81,7 @@ public sealed class AccountFileTests : IDisposable
 
     /// <summary>Stored when bets raised the multiplier faster, and every paid wheel had the same boost.</summary>
     [Fact]
-    public void AnEarlierMultiplierAndAWheelOnOfferKeepTheirWorth()
+    public void An_earlier_multiplier_and_a_wheel_on_offer_keep_their_worth()
     {
         const string stored = """
             {"Offer":{"Factors":{"Multiplier":5,"VipShare":0.2},"Multi":1},
@@ -93,7 +93,7 @@ public sealed class AccountFileTests : IDisposable
     }
 
     [Fact]
-    public async Task OnAComputerOfHisOwnThePlayerIsKnownWithoutHisSettings()
+    public async Task On_a_computer_of_his_own_the_player_is_known_without_his_settings()
     {
         await PlayAsync(server => server.SetCoins(777), "old device");
         await PlayAsync(server => Assert.Equal(777, server.GetCoins()), "new device", isPersonal: true);
@@ -102,7 +102,7 @@ public sealed class AccountFileTests : IDisposable
     }
 
     [Fact]
-    public async Task OnAComputerOfHisOwnThePlayerIsKnownByEverySocialIdAndGetsOneGift()
+    public async Task On_a_computer_of_his_own_the_player_is_known_by_every_social_id_and_gets_one_gift()
     {
         await using var server = await TestServer.StartAsync(options => options with { IsPersonal = true });
         using var client = await TestClient.SignInAsync(server);
@@ -120,9 +120,9 @@ public sealed class AccountFileTests : IDisposable
     }
 
     [Fact]
-    public async Task WhileNothingCanBeStoredRequestsWaitForTheirAnswer()
+    public async Task While_nothing_can_be_stored_requests_wait_for_their_answer()
     {
-        await using var server = await TestServer.StartAsync(options => options with { DataDirectory = folder });
+        await using var server = await TestServer.StartAsync(options => options with { DataDirectory = _folder });
         using var client = await TestClient.SignInAsync(server);
         var before = server.GetCoins();
         var spin = client.Envelope("rovav_spin", TestServer.Spin(client, 0), "cmd_1");
@@ -143,9 +143,9 @@ public sealed class AccountFileTests : IDisposable
     }
 
     [Fact]
-    public async Task AFileThatAnotherProgramHasLetGoOfIsNoProblemAnyMore()
+    public async Task A_file_that_another_program_has_let_go_of_is_no_problem_any_more()
     {
-        await using var server = await TestServer.StartAsync(options => options with { DataDirectory = folder });
+        await using var server = await TestServer.StartAsync(options => options with { DataDirectory = _folder });
         using var client = await TestClient.SignInAsync(server);
         var look = TestClient.Frame(client.Envelope("get_profile", null, "cmd_1"));
         using (var other = new SqliteConnection($"Data Source={AccountFile};Pooling=False"))
@@ -164,7 +164,7 @@ public sealed class AccountFileTests : IDisposable
     private async Task PlayAsync(Action<GameServer> play, string device = "device", bool isPersonal = false)
     {
         await using var server = await TestServer.StartAsync(
-            options => options with { DataDirectory = folder, IsPersonal = isPersonal });
+            options => options with { DataDirectory = _folder, IsPersonal = isPersonal });
         using var client = await TestClient.SignInAsync(server, device);
         play(server);
     }

@@ -7,7 +7,7 @@ namespace Rovav.Server.Tests;
 public class AccountTests
 {
     [Fact]
-    public async Task EachDeviceHasItsOwnAccountThatOutlivesTheServer()
+    public async Task Each_device_has_its_own_account_that_outlives_the_server()
     {
         var data = Directory.CreateTempSubdirectory("rovav-accounts-");
         try
@@ -38,7 +38,7 @@ public class AccountTests
     }
 
     [Fact]
-    public async Task WithoutAKnownSessionOnlyTheHeartbeatAndTheLoginAreAnswered()
+    public async Task Without_a_known_session_only_the_heartbeat_and_the_login_are_answered()
     {
         await using var server = await TestServer.StartAsync();
         using var client = TestClient.Connect(server);
@@ -60,7 +60,7 @@ public class AccountTests
     [InlineData(10_001)]
     [InlineData(30_000)]
     [InlineData(long.MaxValue)]
-    public async Task ABetThatIsNotOnOfferIsRefused(long bet)
+    public async Task A_bet_that_is_not_on_offer_is_refused(long bet)
     {
         await using var server = await TestServer.StartAsync();
         using var client = await TestClient.SignInAsync(server);
@@ -71,7 +71,7 @@ public class AccountTests
     }
 
     [Fact]
-    public async Task SpinsBringLevelsAndTheirRewards()
+    public async Task Spins_bring_levels_and_their_rewards()
     {
         await using var server = await TestServer.StartAsync();
         using var client = await TestClient.SignInAsync(server);
@@ -97,7 +97,7 @@ public class AccountTests
     }
 
     [Fact]
-    public async Task ALevelBringsVipPointsAndOpensItsMachineWhichThenStaysOpen()
+    public async Task A_level_brings_vip_points_and_opens_its_machine_which_then_stays_open()
     {
         const string machine = "ZarudArevov2";
         await using var server = await TestServer.StartAsync();
@@ -129,7 +129,7 @@ public class AccountTests
     }
 
     [Fact]
-    public async Task CheckInPaysOnceADayAndTwiceOnTheTenth()
+    public async Task Check_in_pays_once_a_day_and_twice_on_the_tenth()
     {
         var now = new DateTimeOffset(2030, 1, 1, 12, 0, 0, TimeSpan.Zero);
         await using var server = await TestServer.StartAsync(options => options with { Clock = () => now });
@@ -157,7 +157,7 @@ public class AccountTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public async Task AClockThatWasAheadDelaysNoGiftBeyondTomorrow(bool comesBack)
+    public async Task A_clock_that_was_ahead_delays_no_gift_beyond_tomorrow(bool comesBack)
     {
         var today = new DateTimeOffset(2030, 1, 1, 12, 0, 0, TimeSpan.Zero);
         var now = today.AddYears(5);
@@ -195,7 +195,7 @@ public class AccountTests
     }
 
     [Fact]
-    public async Task APurchaseIsCreditedOnceAndOnlyAtTheServersPrice()
+    public async Task A_purchase_is_credited_once_and_only_at_the_servers_price()
     {
         await using var server = await TestServer.StartAsync();
         using var client = await TestClient.SignInAsync(server);
@@ -225,7 +225,7 @@ public class AccountTests
     }
 
     [Fact]
-    public async Task GiftsAreGivenOnce()
+    public async Task Gifts_are_given_once()
     {
         var codes = new Dictionary<string, long> { ["SUMMER"] = 500 };
         await using var server = await TestServer.StartAsync(options => options with { RedeemCodes = codes });
@@ -264,7 +264,7 @@ public class AccountTests
     }
 
     [Fact]
-    public async Task AGiftCodeIsToldAboveOtherLettersOnceAWeekUntilItIsUsed()
+    public async Task A_gift_code_is_told_above_other_letters_once_a_week_until_it_is_used()
     {
         var now = new DateTimeOffset(2030, 1, 1, 12, 0, 0, TimeSpan.Zero);
         var codes = new Dictionary<string, long> { ["SUMMER"] = 500 };
@@ -297,7 +297,7 @@ public class AccountTests
     }
 
     [Fact]
-    public async Task SecretsStayOutOfTheLog()
+    public async Task Secrets_stay_out_of_the_log()
     {
         var lines = new ConcurrentQueue<string>();
         await using var server = await TestServer.StartAsync(options => options with { Log = lines.Enqueue });

@@ -6,7 +6,7 @@ namespace Rovav.Server.Tests;
 public class CipherTests
 {
     [Fact]
-    public void AgreesWithThePublishedExample()
+    public void Agrees_with_the_published_example()
     {
         var body = new ReplyCipher("1234567890").Encipher(Encoding.UTF8.GetBytes("Hello World! 你好，中国！"));
 
@@ -18,7 +18,7 @@ public class CipherTests
     [InlineData(4)]
     [InlineData(5)]
     [InlineData(100_003)]
-    public void CanBeDecipheredAtAnyLength(int length)
+    public void Can_be_deciphered_at_any_length(int length)
     {
         var data = new byte[length];
         new Random(length).NextBytes(data);

@@ -40,7 +40,7 @@ public sealed class ClockTests
     // Where two systems share a computer, one often takes the clock for local time.
     [InlineData("1:.33! 2:.33! 3:.33! 4:.33! 5:.33!", 6)]
     [InlineData("1:-.33! 2 3:-.33! 4 5:-.33!", 6)]
-    public async Task TheWorldWaitsForHim(string evenings, int days)
+    public async Task The_world_waits_for_him(string evenings, int days)
     {
         await using var computer = new Computer();
         await computer.StartAsync(Start);
@@ -66,7 +66,7 @@ public sealed class ClockTests
     }
 
     [Fact]
-    public async Task WhatComesOnceADayComesAtLocalMidnight()
+    public async Task What_comes_once_a_day_comes_at_local_midnight()
     {
         await using var computer = new Computer();
         await computer.StartAsync(Start);
@@ -94,7 +94,7 @@ public sealed class ClockTests
     [InlineData(-10, 0)]
     [InlineData(-365 * 1440, 365 * 1440)]
     [InlineData(365 * 1440, -365 * 1440)]
-    public async Task WhatCountsDownWhileTheClockIsSetIsReadyInTime(int before, int after)
+    public async Task What_counts_down_while_the_clock_is_set_is_ready_in_time(int before, int after)
     {
         await using var computer = new Computer { Windows = 2 };
         await computer.StartAsync(Start);
@@ -120,7 +120,7 @@ public sealed class ClockTests
     [InlineData(8, 3)]
     [InlineData(365 * 24, 1)]
     [InlineData(365 * 24, 3)]
-    public async Task ABoosterLastsAsLongAsItShowed(int hours, int windows)
+    public async Task A_booster_lasts_as_long_as_it_showed(int hours, int windows)
     {
         await using var computer = new Computer { Windows = windows };
         await computer.StartAsync(Start);
@@ -189,9 +189,9 @@ public sealed class ClockTests
     /// <summary>Starts the server and the game anew, with any clock, and keeps the accounts.</summary>
     private sealed class Computer : IAsyncDisposable
     {
-        private readonly string folder = Directory.CreateTempSubdirectory("clock-").FullName;
-        private readonly List<GameServer> servers = [];
-        private TimeSpan uptime;
+        private readonly string _folder = Directory.CreateTempSubdirectory("clock-").FullName;
+        private readonly List<GameServer> _servers = [];
+        private TimeSpan _uptime;
 
         public int Windows { get; init; } = 1;
 
@@ -207,21 +207,21 @@ public sealed class ClockTests
             Clock = clock;
             for (var window = 0; window < Windows; window++)
             {
-                servers.Add(await TestServer.StartAsync(options => options with
+                _servers.Add(await TestServer.StartAsync(options => options with
                 {
-                    SideGames = SideGameSet.All, Clock = () => Clock, Uptime = () => uptime, DataDirectory = folder,
+                    SideGames = SideGameSet.All, Clock = () => Clock, Uptime = () => _uptime, DataDirectory = _folder,
                 }));
-                Clients.Add(await TestClient.SignInAsync(servers[^1]));
+                Clients.Add(await TestClient.SignInAsync(_servers[^1]));
             }
 
-            servers[0].SetLevel(40);
+            _servers[0].SetLevel(40);
         }
 
         public void Prepare(params ReadOnlySpan<(string Name, string Value)> possessions)
         {
             foreach (var (name, value) in possessions)
             {
-                servers[0].SetSideGame(name, value);
+                _servers[0].SetSideGame(name, value);
             }
         }
 
@@ -229,7 +229,7 @@ public sealed class ClockTests
         public void Pass(TimeSpan time, DateTimeOffset? clock = null)
         {
             Clock = clock ?? Clock + time;
-            uptime += time;
+            _uptime += time;
         }
 
         /// <returns>How many of the gifts he gets.</returns>
@@ -247,19 +247,19 @@ public sealed class ClockTests
         public async ValueTask DisposeAsync()
         {
             await StopAsync();
-            Directory.Delete(folder, recursive: true);
+            Directory.Delete(_folder, recursive: true);
         }
 
         private async Task StopAsync()
         {
             Clients.ForEach(client => client.Dispose());
             Clients.Clear();
-            foreach (var server in servers)
+            foreach (var server in _servers)
             {
                 await server.DisposeAsync();
             }
 
-            servers.Clear();
+            _servers.Clear();
         }
     }
 }

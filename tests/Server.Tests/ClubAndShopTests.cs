@@ -11,31 +11,31 @@ public sealed class ClubAndShopTests : IAsyncLifetime
     private const string Verify = "google_play_verify";
     private const string Confirm = "confirm_purchase";
 
-    private readonly string folder = Directory.CreateTempSubdirectory("club-").FullName;
-    private DateTimeOffset now = new(2026, 3, 1, 23, 0, 0, TimeSpan.Zero);
-    private GameServer server = null!;
-    private TestClient client = null!;
+    private readonly string _folder = Directory.CreateTempSubdirectory("club-").FullName;
+    private DateTimeOffset _now = new(2026, 3, 1, 23, 0, 0, TimeSpan.Zero);
+    private GameServer _server = null!;
+    private TestClient _client = null!;
 
     private static JsonObject Card => new() { ["item_id"] = 60 };
 
     public async Task InitializeAsync()
     {
-        server = await TestServer.StartAsync(options => options with { DataDirectory = folder, Clock = () => now });
-        client = await TestClient.SignInAsync(server);
+        _server = await TestServer.StartAsync(options => options with { DataDirectory = _folder, Clock = () => _now });
+        _client = await TestClient.SignInAsync(_server);
     }
 
     public async Task DisposeAsync()
     {
         await StopAsync();
-        Directory.Delete(folder, recursive: true);
+        Directory.Delete(_folder, recursive: true);
     }
 
     [Fact]
-    public async Task ACardPaysThirtyTimesOncePerDayOfTheServersTime()
+    public async Task A_card_pays_thirty_times_once_per_day_of_the_servers_time()
     {
         await AssertRefusedAsync(Collect, Card);
-        await client.GetAsync(Verify, Receipt("card", "monthly_vip", "month_4.99"));
-        await client.GetAsync(Verify, Receipt("card", "monthly_vip", "month_4.99"));
+        await _client.GetAsync(Verify, Receipt("card", "monthly_vip", "month_4.99"));
+        await _client.GetAsync(Verify, Receipt("card", "monthly_vip", "month_4.99"));
         await AssertRefusedAsync(Confirm, Order("card"));
         await AssertRefusedAsync(Collect, new JsonObject { ["item_id"] = 1 });
         Assert.Empty((await ProfileAsync())["unconfirmed_orders"]!.AsArray());
@@ -44,13 +44,13 @@ public sealed class ClubAndShopTests : IAsyncLifetime
         {
             var dollar = (long)(await ProfileAsync())["inflation_info"]!["shop_one_dollar_coins"]!;
             Assert.Equal(5 * dollar, await PayAsync(Collect, Card, "collected_coins"));
-            var card = (await client.GetAsync("shop_item_list"))["month_vip"]!;
+            var card = (await _client.GetAsync("shop_item_list"))["month_vip"]!;
             Assert.Equal((left, 1), ((int)card["left_days"]!, (int)card["vip_collect"]!));
-            now = now.AddSeconds(3599);
+            _now = _now.AddSeconds(3599);
             await AssertRefusedAsync(Collect, Card);
 
             // Days on which he stays away cost him nothing.
-            now = now.AddSeconds(1).AddHours(left == 10 ? 23 + 72 : 23);
+            _now = _now.AddSeconds(1).AddHours(left == 10 ? 23 + 72 : 23);
         }
 
         await AssertRefusedAsync(Collect, Card);
@@ -59,7 +59,7 @@ public sealed class ClubAndShopTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task TenVideosADayPayAndTheInboxCountsThem()
+    public async Task Ten_videos_a_day_pay_and_the_inbox_counts_them()
     {
         const string watch = "click_advertisement";
         const string collect = "collect_advertisement";
@@ -69,10 +69,10 @@ public sealed class ClubAndShopTests : IAsyncLifetime
             Assert.Contains($"VIDEO {video} OF 10 TODAY", await TitlesAsync());
 
             // One that is closed early pays nothing and isn't counted.
-            await client.GetAsync(watch);
-            await client.GetAsync(watch);
+            await _client.GetAsync(watch);
+            await _client.GetAsync(watch);
             Assert.Equal(coins + (video - 1) * 500_000, await CoinsAsync());
-            await client.GetAsync(collect);
+            await _client.GetAsync(collect);
             await AssertRefusedAsync(collect, []);
         }
 
@@ -80,28 +80,28 @@ public sealed class ClubAndShopTests : IAsyncLifetime
         Assert.Equal(coins + 10 * 500_000, await CoinsAsync());
         Assert.DoesNotContain(await TitlesAsync(), title => title.Contains("VIDEO"));
 
-        now = now.AddDays(1);
-        await client.GetAsync(watch);
-        await client.GetAsync(collect);
+        _now = _now.AddDays(1);
+        await _client.GetAsync(watch);
+        await _client.GetAsync(collect);
         Assert.Equal(coins + 11 * 500_000, await CoinsAsync());
 
         async Task<long> CoinsAsync() => (long)(await ProfileAsync())["coins"]!;
-        async Task<string[]> TitlesAsync() => [.. (await client.GetAsync("inbox_list_2021"))["messages"]!.AsArray()
+        async Task<string[]> TitlesAsync() => [.. (await _client.GetAsync("inbox_list_2021"))["messages"]!.AsArray()
             .Select(message => (string)message!["title"]!)];
     }
 
     [Fact]
-    public async Task TheWheelsOfferAndItsSpinOutliveARestart()
+    public async Task The_wheels_offer_and_its_spin_outlive_a_restart()
     {
         var bought = await BuyAsync("shopping", "coins_9.99");
         Assert.Equal((1, "9.99"), ((int)bought["open_wheel"]!, (string?)bought["price"]));
 
         await RestartAsync();
-        await client.GetAsync(Verify, Receipt("spin", "shopping_wheel", "coins_9.99"));
+        await _client.GetAsync(Verify, Receipt("spin", "shopping_wheel", "coins_9.99"));
         await RestartAsync();
-        await client.GetAsync(Verify, Receipt("spin", "shopping_wheel", "coins_9.99"));
+        await _client.GetAsync(Verify, Receipt("spin", "shopping_wheel", "coins_9.99"));
 
-        server.SetSideGame("wedge", "1");
+        _server.SetSideGame("wedge", "1");
         var forged = new JsonObject { ["orderid"] = "spin", ["index"] = 6, ["coins"] = long.MaxValue };
         // The package has made him bronze, which adds a tenth to it.
         Assert.Equal(5 * 28_380_000, await PayAsync(Confirm, forged, "coins"));
@@ -113,27 +113,28 @@ public sealed class ClubAndShopTests : IAsyncLifetime
     [InlineData("coins_9.99", "shopping_wheel")]
     [InlineData("coins_1.99", "shopping")]
     [InlineData("coins_99.99", "shopping")]
-    public async Task ASpinThatIsNotOnOfferAnyLongerBringsThePackageOfItsPriceOnce(string lastSku, string lastType)
+    public async Task A_spin_that_is_not_on_offer_any_longer_brings_the_package_of_its_price_once(
+        string lastSku, string lastType)
     {
-        server.SetSideGame("viplevel", "7");
+        _server.SetSideGame("viplevel", "7");
         var package = (long)(await BuyAsync("shopping", "coins_9.99"))["coins"]!;
         await BuyAsync(lastType, lastSku);
 
         var late = Receipt("late", "shopping_wheel", "coins_9.99");
-        Assert.Equal("shopping", (string?)(await client.GetAsync(Verify, late))["purchase_type"]);
-        Assert.Equal("shopping", (string?)(await client.GetAsync(Verify, late))["purchase_type"]);
+        Assert.Equal("shopping", (string?)(await _client.GetAsync(Verify, late))["purchase_type"]);
+        Assert.Equal("shopping", (string?)(await _client.GetAsync(Verify, late))["purchase_type"]);
         Assert.Equal(package, await PayAsync(Confirm, Order("late"), "coins"));
         await AssertRefusedAsync(Confirm, Order("late"));
-        Assert.Null((await client.GetAsync(Verify, late))["purchase_type"]);
+        Assert.Null((await _client.GetAsync(Verify, late))["purchase_type"]);
 
         await AssertRefusedAsync(Verify, Receipt("unmarked", "shopping_wheel", "coins_1.99"));
     }
 
     [Fact]
-    public async Task EveryWedgeComesAndPaysWhatTheListSays()
+    public async Task Every_wedge_comes_and_pays_what_the_list_says()
     {
-        server.SetSideGame("viplevel", "7");
-        var multipliers = (await client.GetAsync("shop_item_list"))["shop_wheel_multipler"]!.AsArray();
+        _server.SetSideGame("viplevel", "7");
+        var multipliers = (await _client.GetAsync("shop_item_list"))["shop_wheel_multipler"]!.AsArray();
         var wedges = new HashSet<int>();
         for (var spin = 0; spin < 400 && wedges.Count < 12; spin++)
         {
@@ -149,12 +150,12 @@ public sealed class ClubAndShopTests : IAsyncLifetime
     [Theory]
     [InlineData(0)]
     [InlineData(1)]
-    public async Task ABoughtTurnOfTheLobbysWheelIsOneTurnWithTheTiersShare(int tier)
+    public async Task A_bought_turn_of_the_lobbys_wheel_is_one_turn_with_the_tiers_share(int tier)
     {
-        server.SetSideGame("viplevel", $"{tier}");
-        var config = await client.GetAsync("all_config");
+        _server.SetSideGame("viplevel", $"{tier}");
+        var config = await _client.GetAsync("all_config");
         await AssertRefusedAsync("paid_wheel_spin", []);
-        await client.GetAsync(
+        await _client.GetAsync(
             Verify, Receipt("wheel", "wheel", (string)config["shop_item_list"]!["bonus_wheel"]![0]!["sku_id"]!));
 
         var share = tier == 0 ? 0 : (decimal)config["vip_config"]!["timing_bonus"]![tier - 1]!;
@@ -164,7 +165,7 @@ public sealed class ClubAndShopTests : IAsyncLifetime
     }
 
     [Fact]
-    public void AFullStampCardPaysAndBeginsAgain()
+    public void A_full_stamp_card_pays_and_begins_again()
     {
         var (player, now) = (new Player(), DateTimeOffset.UnixEpoch);
         var full = Enumerable.Range(1, 8).Where(_ => (int)StampCard.Add(player, 500, now)["is_stamp_ready"]! == 1);
@@ -173,20 +174,20 @@ public sealed class ClubAndShopTests : IAsyncLifetime
     }
 
     [Fact]
-    public void ThePiggyBankHoldsTenTimesItsPriceAtMost() =>
+    public void The_piggy_bank_holds_ten_times_its_price_at_most() =>
         Assert.Equal(50, Shop.PigWorth(new Player { PigDollars = 1000 }, price: 5));
 
     /// <summary>Both orders are accepted before either is confirmed. The second gets what its price is worth.</summary>
     [Theory]
     [InlineData("pig", "pig_4.99", 5 * Dollar + 100, 5 * Dollar)]
     [InlineData("promotion", "first_4.99", 20 * Dollar, 5 * Dollar)]
-    public async Task WhatThereIsOnceGoesToTheFirstOrder(string type, string sku, long first, long second)
+    public async Task What_there_is_once_goes_to_the_first_order(string type, string sku, long first, long second)
     {
-        await client.GetAsync("rovav_spin", TestServer.Spin(client, 0));
-        await client.GetAsync(Verify, Receipt("first", type, sku));
-        await client.GetAsync(Verify, Receipt("second", type, sku));
+        await _client.GetAsync("rovav_spin", TestServer.Spin(_client, 0));
+        await _client.GetAsync(Verify, Receipt("first", type, sku));
+        await _client.GetAsync(Verify, Receipt("second", type, sku));
 
-        var pig = (await client.GetAsync("all_config"))["game_config"]!["pig_config"]!;
+        var pig = (await _client.GetAsync("all_config"))["game_config"]!["pig_config"]!;
         Assert.Equal(type == "pig" ? 5 : 5 + 100.0 / Dollar, (double)pig["value"]!, 1e-9);
         Assert.Equal(second, await PayAsync(Confirm, Order("second"), "coins"));
         Assert.Equal(first, await PayAsync(Confirm, Order("first"), "coins"));
@@ -194,23 +195,23 @@ public sealed class ClubAndShopTests : IAsyncLifetime
 
     /// <summary>Another purchase may come while an offer is on the screen.</summary>
     [Fact]
-    public async Task AnOfferPaysWhatItHasShownAndRestsOnceItIsTaken()
+    public async Task An_offer_pays_what_it_has_shown_and_rests_once_it_is_taken()
     {
-        await client.GetAsync("rovav_spin", TestServer.Spin(client, 0));
+        await _client.GetAsync("rovav_spin", TestServer.Spin(_client, 0));
         Assert.Equal(["FirstSpecialOffer", "SpecialOffer", "MermaidOffer", "3MermaidOffer"], await OffersAsync());
-        await client.GetAsync(Verify, Receipt("wheel", "wheel", "wheel_4.99"));
+        await _client.GetAsync(Verify, Receipt("wheel", "wheel", "wheel_4.99"));
         Assert.Equal(["SpecialOffer", "MermaidOffer", "3MermaidOffer"], await OffersAsync());
         Assert.Equal(20 * Dollar, (long)(await BuyAsync("promotion", "first_4.99"))["coins"]!);
 
         await BuyAsync("promotion", "mermaid_14.99");
         await BuyAsync("promotion", "pearl_4.99");
         Assert.Equal(["SpecialOffer", "3MermaidOffer"], await OffersAsync());
-        await client.LiveThroughAsync(7, () => now = now.AddDays(1));
+        await _client.LiveThroughAsync(7, () => _now = _now.AddDays(1));
         Assert.Equal(["SpecialOffer", "MermaidOffer", "3MermaidOffer"], await OffersAsync());
     }
 
     [Fact]
-    public async Task OnlyTheFirstWellFormedAddressIsRewarded()
+    public async Task Only_the_first_well_formed_address_is_rewarded()
     {
         JsonNode?[] senseless =
         [
@@ -232,11 +233,11 @@ public sealed class ClubAndShopTests : IAsyncLifetime
     [InlineData(1)]
     [InlineData(4)]
     [InlineData(7)]
-    public async Task ATierBringsWhatTheClubShows(int level)
+    public async Task A_tier_brings_what_the_club_shows(int level)
     {
-        server.SetSideGame("viplevel", $"{level}");
-        await client.LoginAsync("device-1");
-        var config = await client.GetAsync("all_config");
+        _server.SetSideGame("viplevel", $"{level}");
+        await _client.LoginAsync("device-1");
+        var config = await _client.GetAsync("all_config");
         double Shown(string benefit) => (double)config["vip_config"]![benefit]![level - 1]!;
         var dollar = Dollar * Shown("coin_deals");
 
@@ -253,17 +254,17 @@ public sealed class ClubAndShopTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task GiftsComeOnceADayAndOnceAWeekWhetherHeSignsInOrStays()
+    public async Task Gifts_come_once_a_day_and_once_a_week_whether_he_signs_in_or_stays()
     {
-        await client.LoginAsync("device-1");
+        await _client.LoginAsync("device-1");
         Assert.Empty(await GiftsAsync());
-        server.SetSideGame("viplevel", "1");
-        for (var day = 1; day <= 8; day++, now = now.AddDays(1))
+        _server.SetSideGame("viplevel", "1");
+        for (var day = 1; day <= 8; day++, _now = _now.AddDays(1))
         {
             if (day % 2 == 0)
             {
-                await client.LoginAsync("device-1");
-                await client.LoginAsync("device-1");
+                await _client.LoginAsync("device-1");
+                await _client.LoginAsync("device-1");
             }
 
             Assert.Equal(day + (day < 8 ? 1 : 2), (await GiftsAsync()).Length);
@@ -278,16 +279,17 @@ public sealed class ClubAndShopTests : IAsyncLifetime
     private async Task<JsonObject> BuyAsync(string type, string sku)
     {
         var id = $"{Guid.NewGuid()}";
-        await client.GetAsync(Verify, Receipt(id, type, sku));
-        return await client.GetAsync(Confirm, Order(id));
+        await _client.GetAsync(Verify, Receipt(id, type, sku));
+        return await _client.GetAsync(Confirm, Order(id));
     }
 
     private async Task<string[]> OffersAsync() =>
-        [.. (await client.GetAsync("get_promotion_list"))["promotions"]!.AsArray().Select(offer => $"{offer!["name"]}")];
+        [.. (await _client.GetAsync("get_promotion_list"))["promotions"]!.AsArray()
+            .Select(offer => $"{offer!["name"]}")];
 
-    private async Task<JsonNode> ProfileAsync() => (await client.GetAsync("get_profile"))["personal_info"]!;
+    private async Task<JsonNode> ProfileAsync() => (await _client.GetAsync("get_profile"))["personal_info"]!;
 
-    private async Task<double[]> GiftsAsync() => [.. (await client.GetAsync("inbox_list_2021"))["messages"]!.AsArray()
+    private async Task<double[]> GiftsAsync() => [.. (await _client.GetAsync("inbox_list_2021"))["messages"]!.AsArray()
         .Where(message => (int)message!["message_type"]! == 6).Select(message => (double)message!["collected_coins"]!)];
 
     /// <summary>
@@ -295,17 +297,17 @@ public sealed class ClubAndShopTests : IAsyncLifetime
     /// </summary>
     private async Task<long> PayAsync(string command, JsonObject data, string amount)
     {
-        var (before, identifier) = (server.GetCoins(), $"cmd_{Guid.NewGuid():N}");
-        var reply = await client.GetAsync(command, data, identifier);
-        Assert.Equal(reply.ToJsonString(), (await client.GetAsync(command, data, identifier)).ToJsonString());
-        Assert.Equal(before + (long)reply[amount]!, server.GetCoins());
+        var (before, identifier) = (_server.GetCoins(), $"cmd_{Guid.NewGuid():N}");
+        var reply = await _client.GetAsync(command, data, identifier);
+        Assert.Equal(reply.ToJsonString(), (await _client.GetAsync(command, data, identifier)).ToJsonString());
+        Assert.Equal(before + (long)reply[amount]!, _server.GetCoins());
         return (long)reply[amount]!;
     }
 
     private async Task AssertRefusedAsync(string command, JsonObject data)
     {
         var before = (await ProfileAsync()).ToJsonString();
-        Assert.NotEqual(0, (int)(await client.SendAsync(command, data))["code"]!);
+        Assert.NotEqual(0, (int)(await _client.SendAsync(command, data))["code"]!);
         Assert.Equal(before, (await ProfileAsync()).ToJsonString());
     }
 
@@ -317,7 +319,7 @@ public sealed class ClubAndShopTests : IAsyncLifetime
 
     private async Task StopAsync()
     {
-        client.Dispose();
-        await server.DisposeAsync();
+        _client.Dispose();
+        await _server.DisposeAsync();
     }
 }

@@ -8,22 +8,22 @@ namespace Rovav.Server.Tests;
 
 public sealed class ContentTests : IDisposable
 {
-    private readonly DirectoryInfo root = Directory.CreateTempSubdirectory("rovav-content-");
-    private readonly string content;
+    private readonly DirectoryInfo _root = Directory.CreateTempSubdirectory("rovav-content-");
+    private readonly string _content;
 
     public ContentTests()
     {
-        content = root.CreateSubdirectory("content").FullName;
-        File.WriteAllText(Path.Combine(root.FullName, "secret.txt"), "secret");
+        _content = _root.CreateSubdirectory("content").FullName;
+        File.WriteAllText(Path.Combine(_root.FullName, "secret.txt"), "secret");
         Write("packages/index.json", """{"packages":[]}""");
         Write("packages/lobby.pack", "0123456789");
         Write("resources/loading/loading_demo.jpg", "picture");
     }
 
-    public void Dispose() => root.Delete(recursive: true);
+    public void Dispose() => _root.Delete(recursive: true);
 
     [Fact]
-    public async Task PackagesAndFilesAreHandedOutWholeOrInParts()
+    public async Task Packages_and_files_are_handed_out_whole_or_in_parts()
     {
         await using var server = await StartAsync();
         using var http = new HttpClient { BaseAddress = server.HttpAddress };
@@ -51,7 +51,7 @@ public sealed class ContentTests : IDisposable
     [InlineData("/resources/loading/..%2f..%2f..%2fsecret.txt")]
     [InlineData("/resources/..%5csecret.txt")]
     [InlineData("/packages//etc/hostname")]
-    public async Task NoPathLeavesTheFolder(string path)
+    public async Task No_path_leaves_the_folder(string path)
     {
         await using var server = await StartAsync();
 
@@ -65,11 +65,11 @@ public sealed class ContentTests : IDisposable
 
     private void Write(string file, string text)
     {
-        var path = Path.Combine(content, file);
+        var path = Path.Combine(_content, file);
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         File.WriteAllText(path, text);
     }
 
     private Task<GameServer> StartAsync() =>
-        TestServer.StartAsync(options => options with { ContentDirectory = content });
+        TestServer.StartAsync(options => options with { ContentDirectory = _content });
 }

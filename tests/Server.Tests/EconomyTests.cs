@@ -33,7 +33,7 @@ public class EconomyTests(ITestOutputHelper output)
     [InlineData(40, 0)]
     [InlineData(40, 1)]
     [InlineData(100, 0.05)]
-    public void MachinesAndSideGamesTogetherGiveBackLessThanIsBet(int level, double shareOfHighestBet)
+    public void Machines_and_side_games_together_give_back_less_than_is_bet(int level, double shareOfHighestBet)
     {
         var bet = Math.Max(10_000, (long)(shareOfHighestBet * BetTables.Highest(level)));
         using var accounts = new AccountStore(null);
@@ -56,7 +56,7 @@ public class EconomyTests(ITestOutputHelper output)
     [InlineData(3)]
     [InlineData(50)]
     [InlineData(1000)]
-    public void NoBetRushesThroughTheLevels(int level)
+    public void No_bet_rushes_through_the_levels(int level)
     {
         var player = new Player { Level = level };
         for (var spin = 0; spin < 300; spin++)
@@ -73,7 +73,8 @@ public class EconomyTests(ITestOutputHelper output)
     [InlineData(45, 1, "adaptive")]
     [InlineData(60, 0.4, "adaptive")]
     [InlineData(45, 0.2, "middle")]
-    public void OnlyWhoBetsHighBeginsWithATwentiethOfHisPurse(int level, double shareOfHighestBet, string rule)
+    public void Only_who_bets_high_begins_with_a_twentieth_of_his_purse(
+        int level, double shareOfHighestBet, string rule)
     {
         var highest = BetTables.Highest(level);
         var player = new Player { Level = level, Coins = 100 * highest };
@@ -104,15 +105,15 @@ public class EconomyTests(ITestOutputHelper output)
             SideGames = SideGameSet.Only("bingo", "collection", "dailytasks", "quest"),
         };
 
-        private readonly Player player = new() { Level = level, Created = DateTimeOffset.UnixEpoch };
-        private readonly Random random = new(seed);
-        private double questBets;
+        private readonly Player _player = new() { Level = level, Created = DateTimeOffset.UnixEpoch };
+        private readonly Random _random = new(seed);
+        private double _questBets;
 
-        private BingoState Bingo => player.StateOf<BingoState>();
+        private BingoState Bingo => _player.StateOf<BingoState>();
 
-        private DailyTaskState DailyTasks => player.StateOf<DailyTaskState>();
+        private DailyTaskState DailyTasks => _player.StateOf<DailyTaskState>();
 
-        private TestCall Calls => new(player, Options, random, accounts);
+        private TestCall Calls => new(_player, Options, _random, accounts);
 
         /// <summary>Counts what each source pays him, and returns the coins that he has bet.</summary>
         public long Play(long bet)
@@ -124,13 +125,13 @@ public class EconomyTests(ITestOutputHelper output)
             // The quest's first round comes once in two weeks.
             new Voyage(CallOf("", [])).Renew().GoTo(Stage.Count);
             long bets = 0;
-            for (var spin = 0; spin < MostSpins && bets < Dollars * Economy.Levels.PlainDollar(player); spin++)
+            for (var spin = 0; spin < MostSpins && bets < Dollars * Economy.Levels.PlainDollar(_player); spin++)
             {
                 bets += bet;
-                player.Spins++;
-                BetTables.Note(player, bet);
-                var before = player.Level;
-                var levelUp = Count("levels", () => Economy.Levels.Gain(player, bet, 1));
+                _player.Spins++;
+                BetTables.Note(_player, bet);
+                var before = _player.Level;
+                var levelUp = Count("levels", () => Economy.Levels.Gain(_player, bet, 1));
                 var reply = new JsonObject { ["total_wins"] = bet };
                 if (levelUp is not null)
                 {
@@ -147,7 +148,7 @@ public class EconomyTests(ITestOutputHelper output)
                     SpendCards();
                 }
 
-                player.Level = player.Level >= level + (level < EndlessLevel ? 1 : Levels) ? level : player.Level;
+                _player.Level = _player.Level >= level + (level < EndlessLevel ? 1 : Levels) ? level : _player.Level;
             }
 
             return bets;
@@ -174,10 +175,10 @@ public class EconomyTests(ITestOutputHelper output)
 
             var voyage = new Voyage(CallOf("rovav_spin", [])).Renew();
             voyage.State.Difficulty = Difficulty.Easy;
-            questBets += bet;
-            if (questBets >= voyage.State.CurrentStage().Stake * voyage.State.Dollar)
+            _questBets += bet;
+            if (_questBets >= voyage.State.CurrentStage().Stake * voyage.State.Dollar)
             {
-                questBets = 0;
+                _questBets = 0;
                 voyage.FinishMachine();
                 if (voyage.State.DueBoxDollars > 0)
                 {
@@ -206,7 +207,7 @@ public class EconomyTests(ITestOutputHelper output)
         private void SpendCards()
         {
             const int price = 80;
-            var shelf = player.StateOf<CardShelf>();
+            var shelf = _player.StateOf<CardShelf>();
             if (shelf.TopSpins > 0)
             {
                 Count("cards", () => Ask("luck_card_top_all", []));
@@ -239,9 +240,9 @@ public class EconomyTests(ITestOutputHelper output)
 
         private T Count<T>(string source, Func<T> step)
         {
-            var before = player.Coins;
+            var before = _player.Coins;
             var result = step();
-            won[source] = won.GetValueOrDefault(source) + player.Coins - before;
+            won[source] = won.GetValueOrDefault(source) + _player.Coins - before;
             return result;
         }
     }

@@ -18,7 +18,7 @@ public class HostileClientTests
 
     [Theory]
     [MemberData(nameof(Nonsense))]
-    public async Task ImpossibleLengthsCloseTheConnection(string what, byte[] bytes)
+    public async Task Impossible_lengths_close_the_connection(string what, byte[] bytes)
     {
         await using var server = await TestServer.StartAsync();
         using var client = TestClient.Connect(server);
@@ -28,7 +28,7 @@ public class HostileClientTests
     }
 
     [Fact]
-    public async Task FramesThatHoldNoRequestAreSkipped()
+    public async Task Frames_that_hold_no_request_are_skipped()
     {
         await using var server = await TestServer.StartAsync();
         using var client = await TestClient.SignInAsync(server);
@@ -50,7 +50,7 @@ public class HostileClientTests
     }
 
     [Fact]
-    public async Task SilentAndHalfRequestsEndAfterTheServersPatience()
+    public async Task Silent_and_half_requests_end_after_the_servers_patience()
     {
         await using var server = await TestServer.StartAsync(
             options => options with { Patience = TimeSpan.FromMilliseconds(300) });
@@ -63,7 +63,7 @@ public class HostileClientTests
     }
 
     [Fact]
-    public async Task RequestsMayComeInSingleBytesOrSeveralAtOnce()
+    public async Task Requests_may_come_in_single_bytes_or_several_at_once()
     {
         await using var server = await TestServer.StartAsync();
         using var client = TestClient.Connect(server);
@@ -85,7 +85,7 @@ public class HostileClientTests
     }
 
     [Fact]
-    public async Task TwoHundredPlayersAreServedBesideHundredsOfOthers()
+    public async Task Two_hundred_players_are_served_beside_hundreds_of_others()
     {
         await using var server = await TestServer.StartAsync();
 

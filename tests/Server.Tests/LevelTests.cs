@@ -7,7 +7,7 @@ namespace Rovav.Server.Tests;
 public sealed class LevelTests
 {
     [Fact]
-    public async Task DoubleExperienceDoublesWhatASpinBrings()
+    public async Task Double_experience_doubles_what_a_spin_brings()
     {
         await using var server = await TestServer.StartAsync(
             options => options with { SideGames = SideGameSet.Only("levelupbombs") });
@@ -22,7 +22,7 @@ public sealed class LevelTests
     }
 
     [Fact]
-    public void DoubleExperienceDoublesTheMostThatASpinBrings()
+    public void Double_experience_doubles_the_most_that_a_spin_brings()
     {
         var player = new Player { Level = 3 };
         Levels.Gain(player, BetTables.Highest(3), boost: 2);
@@ -30,7 +30,7 @@ public sealed class LevelTests
     }
 
     [Fact]
-    public void AFurtherHourOfDoubleExperienceIsAddedToTheTimeLeft()
+    public void A_further_hour_of_double_experience_is_added_to_the_time_left()
     {
         var player = new Player { LatestRequest = DateTimeOffset.UnixEpoch };
         Assert.Equal([3600, 7200], [Levels.Boost(player, 1), Levels.Boost(player, 1)]);

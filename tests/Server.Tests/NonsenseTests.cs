@@ -37,7 +37,7 @@ public partial class NonsenseTests
     public static TheoryData<string> Machines => TestMachines.All;
 
     [Fact]
-    public async Task NoCommandGainsAnythingByNonsense()
+    public async Task No_command_gains_anything_by_nonsense()
     {
         var log = new ConcurrentQueue<string>();
         await using var server = await TestServer.StartAsync(options => options with
@@ -109,7 +109,7 @@ public partial class NonsenseTests
 
     [Theory]
     [MemberData(nameof(Machines))]
-    public void NoActionPaysOutOfTurn(string name)
+    public void No_action_pays_out_of_turn(string name)
     {
         var machine = TestMachines.Find(name);
         var level = machine.LevelFor(machine.Data.Expected.Bets[^1]);

@@ -11,10 +11,10 @@ public sealed class OutwittingTests : IAsyncLifetime
     private const string Spin = "rovav_spin";
     private const long Bet = 100_000;
 
-    private DateTimeOffset now = new(2026, 3, 1, 8, 0, 0, TimeSpan.Zero);
-    private GameServer server = null!;
-    private TestClient client = null!;
-    private int paid;
+    private DateTimeOffset _now = new(2026, 3, 1, 8, 0, 0, TimeSpan.Zero);
+    private GameServer _server = null!;
+    private TestClient _client = null!;
+    private int _paid;
 
     public async Task InitializeAsync()
     {
@@ -24,34 +24,34 @@ public sealed class OutwittingTests : IAsyncLifetime
             documentOptions: new() { CommentHandling = JsonCommentHandling.Skip })!;
         data["class"] = nameof(FussyMachine);
         machines.Add(data.ToJsonString(), typeof(FussyMachine).Assembly);
-        server = await TestServer.StartAsync(options => options with { Machines = machines, Clock = () => now });
-        client = await TestClient.SignInAsync(server);
-        server.SetLevel(30);
-        server.SetCoins(1_000_000_000);
+        _server = await TestServer.StartAsync(options => options with { Machines = machines, Clock = () => _now });
+        _client = await TestClient.SignInAsync(_server);
+        _server.SetLevel(30);
+        _server.SetCoins(1_000_000_000);
     }
 
     public async Task DisposeAsync()
     {
-        client.Dispose();
-        await server.DisposeAsync();
+        _client.Dispose();
+        await _server.DisposeAsync();
     }
 
     /// <summary>
     /// Free games that are put by could all be played when a meter stands well. The second window that asks is honest.
     /// </summary>
     [Fact]
-    public async Task AFreeGameThatWaitsHoldsUpNoOtherMachineAndIsToldOnEntry()
+    public async Task A_free_game_that_waits_holds_up_no_other_machine_and_is_told_on_entry()
     {
         const string machine = "VederErud";
         var game = await SpinAsync(machine, "freespin");
-        var coins = server.GetCoins();
-        var spin = TestServer.Spin(client, paid, Bet, machine);
+        var coins = _server.GetCoins();
+        var spin = TestServer.Spin(_client, _paid, Bet, machine);
 
-        Assert.Equal(MachineReply.Refused, (int)(await client.SendAsync(Spin, spin))["code"]!);
+        Assert.Equal(MachineReply.Refused, (int)(await _client.SendAsync(Spin, spin))["code"]!);
 
-        Assert.Equal(coins, server.GetCoins());
+        Assert.Equal(coins, _server.GetCoins());
         await SpinAsync("VuvadidOrud", "none");
-        var entry = await client.GetAsync("rovav_enter_theme", new JsonObject { ["theme_name"] = machine });
+        var entry = await _client.GetAsync("rovav_enter_theme", new JsonObject { ["theme_name"] = machine });
         Assert.Equal((int)game["free_spin_id"]!, (int)entry["free_spin_info"]![0]!["id"]!);
     }
 
@@ -59,13 +59,13 @@ public sealed class OutwittingTests : IAsyncLifetime
     [Theory]
     [InlineData("""{"jackpot_fire":["\ud800","\ud800","\ud800","\ud800","\ud800","\ud800"]}""")]
     [InlineData("""{"a":1,"a":2}""")]
-    public async Task AWheelTurnsOnceWhateverIsClaimed(string claim)
+    public async Task A_wheel_turns_once_whatever_is_claimed(string claim)
     {
         for (var game = 0; game < 30; game++)
         {
-            client.Dispose();
-            client = await TestClient.SignInAsync(server, $"player-{game}");
-            server.SetLevel(30);
+            _client.Dispose();
+            _client = await TestClient.SignInAsync(_server, $"player-{game}");
+            _server.SetLevel(30);
             var won = await SpinAsync("RevoRarEve", "freespin");
             var choice = new JsonObject
             {
@@ -76,23 +76,23 @@ public sealed class OutwittingTests : IAsyncLifetime
                     ["choose_type"] = "fire", ["free_spin_id"] = (int)won["free_spin_id"]!, ["jackpot_info"] = "CLAIM",
                 },
             };
-            var envelope = client.Envelope("rovav_theme_api", choice, $"{Guid.NewGuid()}");
-            await client.Stream.WriteAsync(
+            var envelope = _client.Envelope("rovav_theme_api", choice, $"{Guid.NewGuid()}");
+            await _client.Stream.WriteAsync(
                 TestClient.Frame(envelope.Replace("\"CLAIM\"", claim, StringComparison.Ordinal)));
 
-            Assert.Equal(0, (int)(await client.ReadAsync())["code"]!);
+            Assert.Equal(0, (int)(await _client.ReadAsync())["code"]!);
         }
     }
 
     [Fact]
-    public async Task ARequestThatFailsGetsTheSameDrawWhenItIsMadeAgain()
+    public async Task A_request_that_fails_gets_the_same_draw_when_it_is_made_again()
     {
         var codes = new List<int>();
         for (var spin = 0; spin < 40; spin++)
         {
-            var request = TestServer.Spin(client, 0);
+            var request = TestServer.Spin(_client, 0);
             request["theme_name"] = "DuviZarov";
-            codes.Add((int)(await client.SendAsync(Spin, request))["code"]!);
+            codes.Add((int)(await _client.SendAsync(Spin, request))["code"]!);
         }
 
         var afterFailure = codes.SkipWhile(code => code == 0).ToList();
@@ -102,28 +102,28 @@ public sealed class OutwittingTests : IAsyncLifetime
 
     /// <summary>A meter that grows with time is full when it was never won, and then begins anew.</summary>
     [Fact]
-    public async Task AJackpotPaysNoMoreThanHasGrownSinceItWasWon()
+    public async Task A_jackpot_pays_no_more_than_has_grown_since_it_was_won()
     {
         var full = await WinMiniAsync();
         var again = await WinMiniAsync();
-        now = now.AddSeconds(33);
+        _now = _now.AddSeconds(33);
         var later = await WinMiniAsync();
-        now = now.AddHours(1);
+        _now = _now.AddHours(1);
 
         Assert.Equal((9 * Bet, 5 * Bet, 7 * Bet, 9 * Bet), (full, again, later, await WinMiniAsync()));
-        var entry = await client.GetAsync("rovav_enter_theme", new JsonObject { ["theme_name"] = "VederErud" });
+        var entry = await _client.GetAsync("rovav_enter_theme", new JsonObject { ["theme_name"] = "VederErud" });
         Assert.Equal(0, (double)entry["jackpot_info"]!["jp_growth"]!["mini"]!);
     }
 
     [Theory]
     [InlineData(-20)]
     [InlineData(-365)]
-    public async Task AClockThatWasBehindFillsNoJackpot(int days)
+    public async Task A_clock_that_was_behind_fills_no_jackpot(int days)
     {
         await WinMiniAsync();
-        now = now.AddDays(days);
-        await client.GetAsync("get_profile");
-        now = now.AddDays(-days).AddSeconds(33);
+        _now = _now.AddDays(days);
+        await _client.GetAsync("get_profile");
+        _now = _now.AddDays(-days).AddSeconds(33);
         Assert.Equal(7 * Bet, await WinMiniAsync());
     }
 
@@ -132,14 +132,14 @@ public sealed class OutwittingTests : IAsyncLifetime
     [Theory]
     [InlineData(18, 8 * 60)]
     [InlineData(23.95, 6)]
-    public async Task TurningTheClockToAndFroBringsNoMoreThanMovingItOn(double hour, int minutes)
+    public async Task Turning_the_clock_to_and_fro_brings_no_more_than_moving_it_on(double hour, int minutes)
     {
-        now = new DateTimeOffset(now.LocalDateTime.Date).AddHours(hour);
+        _now = new DateTimeOffset(_now.LocalDateTime.Date).AddHours(hour);
         var gifts = 0;
         for (var turn = 0; turn < 30; turn++)
         {
-            gifts += (int)(await client.SendAsync("collect_checkin_bonus"))["code"]! == 0 ? 1 : 0;
-            now = now.AddSeconds(2).AddMinutes(turn % 2 == 0 ? minutes : -minutes);
+            gifts += (int)(await _client.SendAsync("collect_checkin_bonus"))["code"]! == 0 ? 1 : 0;
+            _now = _now.AddSeconds(2).AddMinutes(turn % 2 == 0 ? minutes : -minutes);
         }
 
         Assert.InRange(gifts, 2, 17);
@@ -155,13 +155,13 @@ public sealed class OutwittingTests : IAsyncLifetime
     private async Task<JsonObject> SpinAsync(
         string machine, string outcome, int freeGame = 0, JsonObject? claims = null)
     {
-        server.SetNextOutcome(outcome, machine: machine);
-        var spin = TestServer.Spin(client, paid, Bet);
+        _server.SetNextOutcome(outcome, machine: machine);
+        var spin = TestServer.Spin(_client, _paid, Bet);
         spin["theme_name"] = machine;
         spin["is_free_spin"] = freeGame == 0 ? 0 : 1;
         spin["free_spin_id"] = freeGame;
         spin["jackpot_data"] = claims;
-        return await client.GetAsync(Spin, spin, $"cmd_{client.UserId}_{paid++}");
+        return await _client.GetAsync(Spin, spin, $"cmd_{_client.UserId}_{_paid++}");
     }
 
     /// <summary>Fails at every other draw.</summary>

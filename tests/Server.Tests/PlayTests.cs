@@ -5,7 +5,7 @@ namespace Rovav.Server.Tests;
 public class PlayTests
 {
     [Fact]
-    public async Task PlayerSignsInSpinsCollectsAndLeaves()
+    public async Task Player_signs_in_spins_collects_and_leaves()
     {
         await using var server = await TestServer.StartAsync();
         using var client = await TestClient.SignInAsync(server);
@@ -42,7 +42,7 @@ public class PlayTests
     [InlineData("VederErud")]
     [InlineData("VuvadidOrud")]
     [InlineData("ZozaviDeva")]
-    public async Task CoinsAgreeWhateverIsPlayed(string machine)
+    public async Task Coins_agree_whatever_is_played(string machine)
     {
         await using var server = await TestServer.StartAsync();
         using var client = await TestClient.SignInAsync(server);

@@ -23,9 +23,9 @@ public sealed class PriceTests(ITestOutputHelper output) : IDisposable
     private static readonly ServerOptions Options =
         new() { CipherKey = "", SideGames = SideGameSet.Only("timingbonus") };
 
-    private readonly AccountStore accounts = new(null);
+    private readonly AccountStore _accounts = new(null);
 
-    public void Dispose() => accounts.Dispose();
+    public void Dispose() => _accounts.Dispose();
 
     /// <param name="multiplier">Of the timing bonus, whose wheel and slot are also sold.</param>
     [Theory]
@@ -35,10 +35,10 @@ public sealed class PriceTests(ITestOutputHelper output) : IDisposable
     [InlineData(170, 4, 4)]
     [InlineData(400, 6, 5)]
     [InlineData(400, 7, 10)]
-    public void OffersGiveMoreThanTheShopForTheSamePriceAndNoneMoreThanItsBestValue(
+    public void Offers_give_more_than_the_shop_for_the_same_price_and_none_more_than_its_best_value(
         int level, int vipLevel, int multiplier)
     {
-        var buyer = new Buyer(accounts, level, vipLevel, multiplier);
+        var buyer = new Buyer(_accounts, level, vipLevel, multiplier);
         (int Dollars, double Value)[] packages = [.. Configuration.Section("shop_item_list")["shop_items"]!.AsArray()
             .Select(item => Shop.Products.First(product => product.Sku == (string?)item!["sku_id"]))
             .Select(package => (package.Dollars, buyer.ValueOf(package)))];
@@ -72,28 +72,28 @@ public sealed class PriceTests(ITestOutputHelper output) : IDisposable
 
     /// <summary>Offers always show how much more they give, the shop's rows only where it is more.</summary>
     [Fact]
-    public void NoOfferShowsThatItGivesLess() => Assert.All(
+    public void No_offer_shows_that_it_gives_less() => Assert.All(
         Shop.Products.Where(product => !OtherKinds.Contains(product.Type)), product => Assert.True(product.Extra >= 0));
 
     /// <summary>A player who buys, and remains what he was.</summary>
     private sealed class Buyer
     {
-        private readonly Player player;
-        private readonly int vipLevel;
-        private readonly TestCall calls;
+        private readonly Player _player;
+        private readonly int _vipLevel;
+        private readonly TestCall _calls;
 
         public Buyer(AccountStore accounts, int level, int vipLevel, int multiplier)
         {
-            (player, this.vipLevel) = (new() { Level = level, VipLevel = vipLevel }, vipLevel);
-            calls = new(player, Options, new Random(1), accounts);
-            player.StateOf<Ladder>().Multiplier.Set(calls.Of("", []), multiplier);
+            (_player, _vipLevel) = (new() { Level = level, VipLevel = vipLevel }, vipLevel);
+            _calls = new(_player, Options, new Random(1), accounts);
+            _player.StateOf<Ladder>().Multiplier.Set(_calls.Of("", []), multiplier);
         }
 
         /// <summary>The coins of a dollar, measured in those that it is worth to the player.</summary>
         public double ValueOf(Shop.Product product)
         {
-            var coins = Shop.Coins(player, product) is > 0 and var sure ? sure : MeanOf(product);
-            return coins / product.Dollars / Levels.OneDollar(player);
+            var coins = Shop.Coins(_player, product) is > 0 and var sure ? sure : MeanOf(product);
+            return coins / product.Dollars / Levels.OneDollar(_player);
         }
 
         /// <summary>What wheels and slots bring on average.</summary>
@@ -104,19 +104,19 @@ public sealed class PriceTests(ITestOutputHelper output) : IDisposable
             {
                 if (product.Type == BonusWheel.Product.Type)
                 {
-                    player.StateOf<Ladder>().GoldCount = Ladder.GoldsForWheel;
-                    calls.Ask("collect_fravo_wheel",
+                    _player.StateOf<Ladder>().GoldCount = Ladder.GoldsForWheel;
+                    _calls.Ask("collect_fravo_wheel",
                         new() { ["fravo_id"] = Ladder.Id, ["wheel_name"] = "fravo_wheel", ["wheel_multi"] = 1 });
                 }
 
-                player.Coins = 0;
-                ShopCommands.Accept(calls.Of("", []), "order", product);
-                calls.Ask(
+                _player.Coins = 0;
+                ShopCommands.Accept(_calls.Of("", []), "order", product);
+                _calls.Ask(
                     product.HandOver is null ? product.Confirmation : "paid_wheel_spin",
                     new() { ["orderid"] = "order", ["jackpot_value"] = long.MaxValue });
-                sum += player.Coins;
-                player.Orders.Clear();
-                (player.VipLevel, player.VipPoints) = (vipLevel, 0);
+                sum += _player.Coins;
+                _player.Orders.Clear();
+                (_player.VipLevel, _player.VipPoints) = (_vipLevel, 0);
             }
 
             return sum / Draws;

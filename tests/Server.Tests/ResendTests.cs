@@ -7,7 +7,7 @@ namespace Rovav.Server.Tests;
 public class ResendTests
 {
     [Fact]
-    public async Task ARequestSentOverAndOverIsAnsweredAlikeAndPaidOnce()
+    public async Task A_request_sent_over_and_over_is_answered_alike_and_paid_once()
     {
         await using var server = await TestServer.StartAsync();
         using var client = await TestClient.SignInAsync(server);
@@ -27,7 +27,7 @@ public class ResendTests
 
     /// <summary>The computer may have slept in between, so that the server's clock has jumped.</summary>
     [Fact]
-    public async Task ASpinThatIsAskedForAgainTellsThePresentBalance()
+    public async Task A_spin_that_is_asked_for_again_tells_the_present_balance()
     {
         var now = new DateTimeOffset(2026, 3, 1, 8, 0, 0, TimeSpan.Zero);
         await using var server = await TestServer.StartAsync(options => options with { Clock = () => now });
@@ -51,7 +51,7 @@ public class ResendTests
     [Theory]
     [InlineData("VederErud")]
     [InlineData("Zevi")]
-    public async Task TwoWindowsOfOnePlayerEachPlaySpinsOfTheirOwn(string machine)
+    public async Task Two_windows_of_one_player_each_play_spins_of_their_own(string machine)
     {
         await using var server = await TestServer.StartAsync();
         using var first = await TestClient.SignInAsync(server);
@@ -84,7 +84,7 @@ public class ResendTests
 
     /// <summary>After a lost answer the client's numbers may fall behind, and it has gone to another machine.</summary>
     [Fact]
-    public async Task ASpinIsNeverAnsweredWithAnotherMachinesResult()
+    public async Task A_spin_is_never_answered_with_another_machines_result()
     {
         await using var server = await TestServer.StartAsync();
         using var client = await TestClient.SignInAsync(server);
@@ -95,7 +95,7 @@ public class ResendTests
 
     /// <summary>Everything but spins is numbered by the second, and from 2 on in each window.</summary>
     [Fact]
-    public async Task WhatTwoWindowsBuyInTheSameSecondIsBookedForBoth()
+    public async Task What_two_windows_buy_in_the_same_second_is_booked_for_both()
     {
         await using var server = await TestServer.StartAsync();
         using var first = await TestClient.SignInAsync(server);
@@ -119,7 +119,7 @@ public class ResendTests
 
     /// <summary>What another window or an ended client has had is neither paid again nor lost.</summary>
     [Fact]
-    public async Task AFeatureIsPaidOnceWhicheverWindowAsksForIt()
+    public async Task A_feature_is_paid_once_whichever_window_asks_for_it()
     {
         await using var server = await TestServer.StartAsync();
         using var ended = await TestClient.SignInAsync(server);
@@ -140,7 +140,7 @@ public class ResendTests
     }
 
     [Fact]
-    public async Task AClientThatWasEndedBeforeTheAnswerCameHearsItAfterItsRestart()
+    public async Task A_client_that_was_ended_before_the_answer_came_hears_it_after_its_restart()
     {
         await using var server = await TestServer.StartAsync();
         using var ended = await TestClient.SignInAsync(server);
@@ -163,7 +163,7 @@ public class ResendTests
     }
 
     [Fact]
-    public async Task ARefusedRequestMayBeTriedAgain()
+    public async Task A_refused_request_may_be_tried_again()
     {
         await using var server = await TestServer.StartAsync();
         using var client = await TestClient.SignInAsync(server);
@@ -176,7 +176,7 @@ public class ResendTests
     }
 
     [Fact]
-    public async Task AResentLoginIsTheSameLogin()
+    public async Task A_resent_login_is_the_same_login()
     {
         await using var server = await TestServer.StartAsync();
         using var client = TestClient.Connect(server);
@@ -197,7 +197,7 @@ public class ResendTests
     }
 
     [Fact]
-    public async Task AKilledServerKeepsWhatItAcknowledged()
+    public async Task A_killed_server_keeps_what_it_acknowledged()
     {
         var data = Directory.CreateTempSubdirectory("rovav-accounts-");
         try

@@ -14,12 +14,12 @@ public sealed class TestClient : IDisposable
     /// <summary>A reply that is later than this won't come. A busy computer needs seconds for one.</summary>
     public static readonly TimeSpan Patience = TimeSpan.FromMinutes(3);
 
-    private readonly TcpClient tcp = new();
-    private int requests;
+    private readonly TcpClient _tcp = new();
+    private int _requests;
 
-    private TestClient(int port) => tcp.Connect("127.0.0.1", port);
+    private TestClient(int port) => _tcp.Connect("127.0.0.1", port);
 
-    public NetworkStream Stream => tcp.GetStream();
+    public NetworkStream Stream => _tcp.GetStream();
 
     public string? SessionKey { get; set; }
 
@@ -73,7 +73,7 @@ public sealed class TestClient : IDisposable
 
     public async Task<JsonObject> SendAsync(string command, JsonObject? data = null, string? identifier = null)
     {
-        identifier ??= $"cmd_{UserId}_{Guid.NewGuid():N}_{++requests}";
+        identifier ??= $"cmd_{UserId}_{Guid.NewGuid():N}_{++_requests}";
         await Stream.WriteAsync(Frame(Envelope(command, data, identifier)));
         var reply = await ReadAsync();
         Assert.Equal(command, (string?)reply["cmd"]);
@@ -125,7 +125,7 @@ public sealed class TestClient : IDisposable
         return JsonNode.Parse(plain)!.AsObject();
     }
 
-    public void Dispose() => tcp.Dispose();
+    public void Dispose() => _tcp.Dispose();
 
     public static byte[] Decipher(byte[] data, string key)
     {

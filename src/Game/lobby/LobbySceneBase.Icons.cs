@@ -63,11 +63,11 @@ public partial class LobbySceneBase
 
     private void CreateBigIcon(Theme theme, int index)
     {
-        if (theme.Name == NullTheme || bigIcon is null)
+        if (theme.Name == NullTheme || _bigIcon is null)
         {
             return;
         }
-        var icon = bigIcon.Instantiate(themeParent);
+        var icon = _bigIcon.Instantiate(themeParent);
         icon.Name = theme.Name;
         icon.Position = new Vector2(x_offset + index * bigIconWidth, 0);
         if (Icons?.Contains(theme.GetIconName()) == true)
@@ -89,11 +89,11 @@ public partial class LobbySceneBase
 
     private void CreateSmallIcon(Theme theme, Vector2 place)
     {
-        if (smallIcon is null)
+        if (_smallIcon is null)
         {
             return;
         }
-        var icon = smallIcon.Instantiate(themeParent);
+        var icon = _smallIcon.Instantiate(themeParent);
         icon.Name = theme.Name;
         icon.Position = place;
         icon.Add<ThemeIconOnButttonPressed>();
@@ -112,7 +112,7 @@ public partial class LobbySceneBase
         {
             Art?.GetGameObject("hall/prefabs/fab_lock_small")?.Instantiate(icon);
         }
-        else if (!Theme.IsResourceReady(theme) && downloadBadge?.Instantiate(icon) is { } badge)
+        else if (!Theme.IsResourceReady(theme) && _downloadBadge?.Instantiate(icon) is { } badge)
         {
             var download = ThemeSceneHelper.IsSceneTheme(theme.GetShortThemeNameLower())
                 ? badge.Add<DownLoadSceneTheme>()

@@ -20,10 +20,10 @@ public partial class LobbySceneBase : Component
     protected const int x_offset = 140;
 
     private readonly List<GameObject> pageIndicators = [];
-    private Template? smallIcon;
-    private Template? bigIcon;
-    private Template? downloadBadge;
-    private Template? pagePoint;
+    private Template? _smallIcon;
+    private Template? _bigIcon;
+    private Template? _downloadBadge;
+    private Template? _pagePoint;
 
     /// <summary>The icons are built, and nobody has made them respond yet.</summary>
     public bool isIconReady { get; set; }
@@ -49,10 +49,10 @@ public partial class LobbySceneBase : Component
     {
         GameObject.Find("chips_text")?.GetOrAdd<UserCoinsLabel>();
         AddLights();
-        smallIcon = Art?.GetGameObject("hall/prefabs/fab_small_icon");
-        bigIcon = Art?.GetGameObject("hall/prefabs/fab_big_icon");
-        downloadBadge = Art?.GetGameObject("hall/prefabs/fab_download_small");
-        pagePoint = Art?.GetGameObject("hall/prefabs/fab_point");
+        _smallIcon = Art?.GetGameObject("hall/prefabs/fab_small_icon");
+        _bigIcon = Art?.GetGameObject("hall/prefabs/fab_big_icon");
+        _downloadBadge = Art?.GetGameObject("hall/prefabs/fab_download_small");
+        _pagePoint = Art?.GetGameObject("hall/prefabs/fab_point");
         InitLobbyBase();
         if (GameObject.Find("facebook_btn") is { } account)
         {
@@ -107,18 +107,18 @@ public partial class LobbySceneBase : Component
     {
         total = Math.Max(total, 1);
         pageIndicators.Clear();
-        if (pagePoint is null || pointParent is null)
+        if (_pagePoint is null || pointParent is null)
         {
             return;
         }
         for (int i = 0; i < total; i++)
         {
-            var point = pagePoint.Instantiate(pointParent);
+            var point = _pagePoint.Instantiate(pointParent);
             point.Name = $"{i}";
             point.Position = new Vector2(PointStep * i + PointStep - PointStep * total / 2, 0);
             pageIndicators.Add(point);
         }
-        tran = pagePoint.Instantiate(pointParent);
+        tran = _pagePoint.Instantiate(pointParent);
         tran.Name = "point";
         tran.Get<Image>()!.Color = Color.White;
         tran.Position = pageIndicators[0].Position;

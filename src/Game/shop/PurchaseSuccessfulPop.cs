@@ -13,7 +13,7 @@ public sealed class PurchaseSuccessfulPop : CollectPop
 {
     private const string Folder = "prefabs/purchase/";
 
-    private GameObject? item_group;
+    private GameObject? _itemGroup;
 
     public static PurchaseSuccessfulPop? OpenDisplay(bool bOpen) =>
         OpenAndDisplay<PurchaseSuccessfulPop>(Folder + "fab_purchase_successful_popup", bOpen);
@@ -51,13 +51,13 @@ public sealed class PurchaseSuccessfulPop : CollectPop
     protected override void OnCreate()
     {
         base.OnCreate();
-        item_group = TransformHelper.FindTransformWithName(group, "item_group")!;
+        _itemGroup = TransformHelper.FindTransformWithName(group, "item_group")!;
         SpineAnimation.ResourcesCreateSpineItem(
             Folder + "animation/purchase_collect_panel", "denglutanchuang_loop", group.Find("bg_animation")!, true);
         if (Assets.Get<Template>(Folder + "particles/meiridenglu_lingqujieguo") is { } coins)
         {
             // Behind what was received.
-            coins.Instantiate(group).SiblingIndex = item_group.SiblingIndex;
+            coins.Instantiate(group).SiblingIndex = _itemGroup.SiblingIndex;
         }
     }
 
@@ -67,7 +67,7 @@ public sealed class PurchaseSuccessfulPop : CollectPop
         {
             return null;
         }
-        var row = template.Instantiate(item_group);
+        var row = template.Instantiate(_itemGroup);
         if (TransformHelper.GetComponentWithName<Text>(row, "label") is { } label)
         {
             label.Value = text;

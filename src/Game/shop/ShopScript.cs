@@ -14,7 +14,7 @@ public class ShopScript : Component
     private const string Portrait = "buy__vertical_shop__verticalshop__shoppanel";
 
     private GameObject? shopPanel;
-    private bool isOpening;
+    private bool _isOpening;
 
     public void ShopBtnOnClick()
     {
@@ -31,11 +31,11 @@ public class ShopScript : Component
 
     public void LoadOrOpen()
     {
-        if (shopPanel != null || isOpening)
+        if (shopPanel != null || _isOpening)
         {
             return;
         }
-        isOpening = true;
+        _isOpening = true;
         LoadingImage.Open(false, 20);
         // A purchase takes the panel away without letting go of its package, which only this loader can do.
         ResourcesLoaderPool.Shop ??= new Velk.addressable.ResourcesLoader(["shop_atlas"]);
@@ -47,7 +47,7 @@ public class ShopScript : Component
         var request = ResourcesLoaderPool.Shop!.InstantiateGameObjectAsync(
             DynamicAdaptation.IsVertical() ? Portrait : Landscape, Scenes.Find("TopView"));
         yield return request;
-        isOpening = false;
+        _isOpening = false;
         LoadingImage.Close();
         if (request.Result is not { } panel)
         {

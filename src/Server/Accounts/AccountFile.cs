@@ -16,20 +16,20 @@ internal sealed class AccountFile : IDisposable
     /// <summary>Another window of the game lets go of the file within milliseconds.</summary>
     private const int SecondsForOthers = 5;
 
-    private readonly string file;
-    private readonly string copy;
-    private readonly Lock copying = new();
-    private readonly Timer timer;
-    private bool isClosed;
+    private readonly string _file;
+    private readonly string _copy;
+    private readonly Lock _copying = new();
+    private readonly Timer _timer;
+    private bool _isClosed;
 
     public AccountFile(string directory)
     {
         Directory.CreateDirectory(directory);
-        file = PathIn(directory);
-        copy = Path.Combine(directory, "accounts.copy.db");
+        _file = PathIn(directory);
+        _copy = Path.Combine(directory, "accounts.copy.db");
         Repair();
-        Connection = Connect(file);
-        timer = new Timer(_ => SaveCopy(), null, FirstCopy, CopyInterval);
+        Connection = Connect(_file);
+        _timer = new Timer(_ => SaveCopy(), null, FirstCopy, CopyInterval);
     }
 
     public SqliteConnection Connection { get; }
@@ -41,11 +41,11 @@ internal sealed class AccountFile : IDisposable
 
     public void Dispose()
     {
-        timer.Dispose();
+        _timer.Dispose();
         SaveCopy();
-        lock (copying)
+        lock (_copying)
         {
-            isClosed = true;
+            _isClosed = true;
         }
 
         Connection.Dispose();
@@ -95,8 +95,8 @@ internal sealed class AccountFile : IDisposable
 
     private void Repair()
     {
-        var isWhole = IsWhole(file);
-        var hasCopy = isWhole != true && IsWhole(copy) == true;
+        var isWhole = IsWhole(_file);
+        var hasCopy = isWhole != true && IsWhole(_copy) == true;
         if (isWhole == true || (isWhole is null && !hasCopy))
         {
             return;
@@ -106,11 +106,11 @@ internal sealed class AccountFile : IDisposable
         var start = "There is no copy of it, so you begin anew.";
         if (hasCopy)
         {
-            var partial = file + ".partial";
-            File.Copy(copy, partial, overwrite: true);
-            File.Move(partial, file, overwrite: true);
+            var partial = _file + ".partial";
+            File.Copy(_copy, partial, overwrite: true);
+            File.Move(partial, _file, overwrite: true);
             start = string.Create(CultureInfo.InvariantCulture,
-                $"You go on from its copy of {File.GetLastWriteTime(copy):d MMMM, HH:mm}.");
+                $"You go on from its copy of {File.GetLastWriteTime(_copy):d MMMM, HH:mm}.");
         }
 
         Notice = isWhole is null
@@ -122,10 +122,10 @@ internal sealed class AccountFile : IDisposable
     private string SetAside()
     {
         var aside = Path.ChangeExtension(
-            file, string.Create(CultureInfo.InvariantCulture, $"damaged-{DateTime.Now:yyyyMMdd-HHmmss}.db"));
-        foreach (var part in new[] { "", "-wal", "-shm" }.Where(part => File.Exists(file + part)))
+            _file, string.Create(CultureInfo.InvariantCulture, $"damaged-{DateTime.Now:yyyyMMdd-HHmmss}.db"));
+        foreach (var part in new[] { "", "-wal", "-shm" }.Where(part => File.Exists(_file + part)))
         {
-            File.Move(file + part, aside + part, overwrite: true);
+            File.Move(_file + part, aside + part, overwrite: true);
         }
 
         return aside;
@@ -135,23 +135,23 @@ internal sealed class AccountFile : IDisposable
     private void SaveCopy()
     {
         // Another window of the game may be copying, too.
-        var partial = $"{copy}.{Environment.ProcessId}.partial";
-        lock (copying)
+        var partial = $"{_copy}.{Environment.ProcessId}.partial";
+        lock (_copying)
         {
             try
             {
-                if (isClosed || IsWhole(file) != true)
+                if (_isClosed || IsWhole(_file) != true)
                 {
                     return;
                 }
 
-                using (var source = Connect(file))
+                using (var source = Connect(_file))
                 using (var target = Connect(partial))
                 {
                     source.BackupDatabase(target);
                 }
 
-                File.Move(partial, copy, overwrite: true);
+                File.Move(partial, _copy, overwrite: true);
             }
             catch (Exception error) when (error is SqliteException or IOException or UnauthorizedAccessException)
             {

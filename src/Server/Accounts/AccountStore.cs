@@ -25,56 +25,56 @@ public sealed class AccountStore : IDisposable
     /// </summary>
     private const int ClientLength = 16;
 
-    private readonly string? directory;
-    private readonly AccountFile? file;
-    private readonly SqliteConnection database;
+    private readonly string? _directory;
+    private readonly AccountFile? _file;
+    private readonly SqliteConnection _database;
 
     /// <summary>Whether the problem is that another program holds the file. It is over when the file can be had.</summary>
-    private bool isHeld;
+    private bool _isHeld;
 
     /// <param name="directory">Where the file lies; null keeps everything in memory.</param>
     /// <exception cref="IOException">The file can't be used; the message says what to do.</exception>
     public AccountStore(string? directory)
     {
-        this.directory = directory;
+        _directory = directory;
         try
         {
-            file = directory is null ? null : new AccountFile(directory);
-            database = file?.Connection ?? new SqliteConnection("Data Source=:memory:");
-            database.Open();
+            _file = directory is null ? null : new AccountFile(directory);
+            _database = _file?.Connection ?? new SqliteConnection("Data Source=:memory:");
+            _database.Open();
             Prepare();
         }
         catch (SqliteException error) when (Explain(error) is { } problem)
         {
-            file?.Dispose();
+            _file?.Dispose();
             throw new IOException(problem, error);
         }
     }
 
     /// <summary>What the player has to know about his accounts; null when all is well.</summary>
-    public string? Notice => file?.Notice;
+    public string? Notice => _file?.Notice;
 
     /// <summary>Why nothing can be stored at present, and what helps; null when all is well.</summary>
     public string? Problem { get; private set; }
 
     public void Dispose()
     {
-        file?.Dispose();
-        database.Dispose();
+        _file?.Dispose();
+        _database.Dispose();
     }
 
     /// <summary>Runs the work in one transaction, undone as a whole when it throws.</summary>
     public T Atomically<T>(Func<T> work)
     {
-        var changes = raw.sqlite3_total_changes(database.Handle);
+        var changes = raw.sqlite3_total_changes(_database.Handle);
         try
         {
             Run("BEGIN IMMEDIATE");
             var result = work();
             Run("COMMIT");
-            if (isHeld || raw.sqlite3_total_changes(database.Handle) != changes)
+            if (_isHeld || raw.sqlite3_total_changes(_database.Handle) != changes)
             {
-                (Problem, isHeld) = (null, false);
+                (Problem, _isHeld) = (null, false);
             }
 
             return result;
@@ -83,11 +83,11 @@ public sealed class AccountStore : IDisposable
         {
             if (error is SqliteException failure && Explain(failure) is { } problem)
             {
-                (Problem, isHeld) = (problem, IsHeld(failure));
+                (Problem, _isHeld) = (problem, IsHeld(failure));
             }
 
             // After some errors the database has undone it already.
-            if (raw.sqlite3_get_autocommit(database.Handle) == 0)
+            if (raw.sqlite3_get_autocommit(_database.Handle) == 0)
             {
                 Run("ROLLBACK");
             }
@@ -205,14 +205,14 @@ public sealed class AccountStore : IDisposable
     /// <summary>What is wrong with the file or its disk, and what helps; null for any other error.</summary>
     private string? Explain(SqliteException error)
     {
-        var path = directory is null ? "" : AccountFile.PathIn(directory);
+        var path = _directory is null ? "" : AccountFile.PathIn(_directory);
         return error.SqliteErrorCode switch
         {
             _ when IsHeld(error) => $"Another program is using {path}. Please close it.",
             raw.SQLITE_READONLY or raw.SQLITE_CANTOPEN or raw.SQLITE_AUTH =>
                 $"The file {path} can't be written. Please allow it, or choose another folder.",
             raw.SQLITE_IOERR or raw.SQLITE_FULL =>
-                $"There is no room left on the disk of {directory}. Please free some, and play on.",
+                $"There is no room left on the disk of {_directory}. Please free some, and play on.",
             raw.SQLITE_CORRUPT or raw.SQLITE_NOTADB =>
                 $"The file {path} is damaged. Please start the game again: it keeps a copy.",
             _ => null,
@@ -238,7 +238,7 @@ public sealed class AccountStore : IDisposable
 
     private SqliteCommand Command(string sql, params ReadOnlySpan<object?> values)
     {
-        var command = database.CreateCommand();
+        var command = _database.CreateCommand();
         command.CommandText = sql;
         for (var i = 0; i < values.Length; i++)
         {

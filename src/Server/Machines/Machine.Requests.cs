@@ -8,10 +8,10 @@ public partial class Machine
     /// <summary>How often a last free spin is drawn for a win, should a machine's rules never let it have one.</summary>
     private const int MostLastSpins = 1_000;
 
-    private readonly Lazy<WishList> wishes;
+    private readonly Lazy<WishList> _wishes;
 
     /// <summary>The outcomes that a play script may ask for.</summary>
-    public IReadOnlyList<Wish> Wishes => wishes.Value.All;
+    public IReadOnlyList<Wish> Wishes => _wishes.Value.All;
 
     /// <summary>Answers <c>rovav_spin</c>.</summary>
     public MachineReply Spin(MachineState state, SpinRequest request, Random random) =>
@@ -57,7 +57,7 @@ public partial class Machine
             return reply;
         }
 
-        if (action.Outcome is { } name && wishes.Value.Find(name) is { } wish && wish.Action == action.Name)
+        if (action.Outcome is { } name && _wishes.Value.Find(name) is { } wish && wish.Action == action.Name)
         {
             for (var draws = 1; !wish.IsAnswered(reply.Data); draws++)
             {
@@ -115,7 +115,7 @@ public partial class Machine
 
     private PlayedSpin PlayWished(string name, Round round)
     {
-        if (wishes.Value.Find(name) is not { } wish)
+        if (_wishes.Value.Find(name) is not { } wish)
         {
             return Fail($"{Name} has no outcome {name}, only {string.Join(", ", Wishes.Select(each => each.Name))}.");
         }
@@ -125,7 +125,7 @@ public partial class Machine
             return Fail($"The outcome {name} needs a bet of {wish.LeastBet} on {Name}, not {round.SelectedBet}.");
         }
 
-        if (wishes.Value.DueFor(wish, round.Game is not null) is not { } due)
+        if (_wishes.Value.DueFor(wish, round.Game is not null) is not { } due)
         {
             return Deal(round);
         }

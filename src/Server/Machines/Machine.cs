@@ -11,7 +11,7 @@ namespace Rovav.Server.Machines;
 /// </summary>
 public partial class Machine
 {
-    private readonly Dictionary<string, Board> boards;
+    private readonly Dictionary<string, Board> _boards;
 
     public Machine(MachineData data)
     {
@@ -20,12 +20,12 @@ public partial class Machine
         Jackpots = new JackpotTable(data.Jackpots);
         Writer = new ReplyWriter(data);
         SeriesRules = data.Series is null ? null : new HoldAndSpin(data);
-        boards = data.Boards.ToDictionary(board => board.Key, board => new Board(data, board.Value));
-        boards[Board.Base] = new Board(data, new() { Reels = data.Reels });
-        boards.TryAdd(
+        _boards = data.Boards.ToDictionary(board => board.Key, board => new Board(data, board.Value));
+        _boards[Board.Base] = new Board(data, new() { Reels = data.Reels });
+        _boards.TryAdd(
             Board.Free,
-            data.FreeReels is null ? boards[Board.Base] : new Board(data, new() { Reels = data.FreeReels }));
-        wishes = new(() => new(ListWishes().Where(wish => !data.WithoutWishes.Contains(wish.Name))));
+            data.FreeReels is null ? _boards[Board.Base] : new Board(data, new() { Reels = data.FreeReels }));
+        _wishes = new(() => new(ListWishes().Where(wish => !data.WithoutWishes.Contains(wish.Name))));
     }
 
     public string Name => Data.Name;
@@ -41,7 +41,7 @@ public partial class Machine
 
     protected ReplyWriter Writer { get; }
 
-    protected IReadOnlyDictionary<string, Board> Boards => boards;
+    protected IReadOnlyDictionary<string, Board> Boards => _boards;
 
     /// <summary>A machine whose series has rules of its own sets this in its constructor.</summary>
     protected HoldAndSpin? SeriesRules { get; init; }
@@ -108,7 +108,7 @@ public partial class Machine
     }
 
     protected virtual Board BoardFor(Round round) =>
-        boards[round.Game is { } game ? game.Board ?? Board.Free : Board.Base];
+        _boards[round.Game is { } game ? game.Board ?? Board.Free : Board.Base];
 
     /// <summary>What a screen wins. Most machines add their features to what this returns.</summary>
     protected virtual Outcome Evaluate(int[][] grid, Round round)

@@ -11,7 +11,7 @@ public sealed class MachineCatalogue
 {
     private static readonly JsonDocumentOptions WithComments = new() { CommentHandling = JsonCommentHandling.Skip };
 
-    private readonly SortedDictionary<string, Lazy<Machine>> machines = new(StringComparer.OrdinalIgnoreCase);
+    private readonly SortedDictionary<string, Lazy<Machine>> _machines = new(StringComparer.OrdinalIgnoreCase);
 
     /// <param name="withUnreleased">Offers the unfinished ones too, to tour or to simulate them.</param>
     public MachineCatalogue(bool withUnreleased = false)
@@ -22,26 +22,26 @@ public sealed class MachineCatalogue
             var data = Naming(path, () => JsonElement.Parse(json, WithComments));
             if (withUnreleased || !data.TryGetProperty("released", out var released) || released.GetBoolean())
             {
-                machines.Add(data.GetProperty("name").GetString()!,
+                _machines.Add(data.GetProperty("name").GetString()!,
                     new(() => Naming(path, () => Build(json, typeof(Machine).Assembly))));
             }
         }
     }
 
-    public IReadOnlyCollection<string> Names => machines.Keys;
+    public IReadOnlyCollection<string> Names => _machines.Keys;
 
-    public IEnumerable<Machine> All => machines.Values.Select(machine => machine.Value);
+    public IEnumerable<Machine> All => _machines.Values.Select(machine => machine.Value);
 
-    public bool Contains(string name) => machines.ContainsKey(name);
+    public bool Contains(string name) => _machines.ContainsKey(name);
 
-    public Machine? Find(string name) => machines.GetValueOrDefault(name)?.Value;
+    public Machine? Find(string name) => _machines.GetValueOrDefault(name)?.Value;
 
     /// <summary>Adds a machine by the text of its data file, in place of one of the same name.</summary>
     /// <param name="classes">Where its class is, when that isn't part of the server.</param>
     public Machine Add(string json, Assembly? classes = null)
     {
         var machine = Build(json, classes ?? typeof(Machine).Assembly);
-        machines[machine.Name] = new(machine);
+        _machines[machine.Name] = new(machine);
         return machine;
     }
 

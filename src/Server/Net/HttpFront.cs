@@ -16,18 +16,18 @@ public sealed class HttpFront
     private const string ApiPath = "/api/game";
     private const string TermsPath = "/terms";
 
-    private readonly WebApplication app;
-    private readonly Func<byte[], byte[]?> answer;
-    private readonly int gamePort;
+    private readonly WebApplication _app;
+    private readonly Func<byte[], byte[]?> _answer;
+    private readonly int _gamePort;
 
     private HttpFront(WebApplication app, Func<byte[], byte[]?> answer, int gamePort)
     {
-        this.app = app;
-        this.answer = answer;
-        this.gamePort = gamePort;
+        _app = app;
+        _answer = answer;
+        _gamePort = gamePort;
     }
 
-    public int Port => new Uri(app.Urls.First()).Port;
+    public int Port => new Uri(_app.Urls.First()).Port;
 
     /// <param name="end">Where to listen; port 0 picks a free one.</param>
     /// <param name="gamePort">The TCP port that the remote configuration names.</param>
@@ -50,14 +50,14 @@ public sealed class HttpFront
 
         var front = new HttpFront(builder.Build(), answer, gamePort);
         front.Map(content);
-        await front.app.StartAsync(cancel);
+        await front._app.StartAsync(cancel);
         return front;
     }
 
     public async Task StopAsync()
     {
-        await app.StopAsync();
-        await app.DisposeAsync();
+        await _app.StopAsync();
+        await _app.DisposeAsync();
     }
 
     private void Map(string? content)
@@ -65,7 +65,7 @@ public sealed class HttpFront
         if (content is not null)
         {
             // The client puts its platform's name before a resource; all platforms share the files.
-            app.Use((context, next) =>
+            _app.Use((context, next) =>
             {
                 if (context.Request.Path.StartsWithSegments("/resources/android", out var file))
                 {
@@ -76,20 +76,20 @@ public sealed class HttpFront
             });
 
             // The provider refuses every path that leaves its folder.
-            app.UseStaticFiles(new StaticFileOptions
+            _app.UseStaticFiles(new StaticFileOptions
             {
                 FileProvider = new PhysicalFileProvider(Path.GetFullPath(content)),
                 ServeUnknownFileTypes = true,
             });
         }
 
-        app.MapPost(ApiPath, (RequestDelegate)AnswerAsync);
-        app.MapGet("/config/velk_game_prod.txt", (RequestDelegate)WriteConfigurationAsync);
-        app.MapGet(TermsPath, (RequestDelegate)WriteTermsAsync);
+        _app.MapPost(ApiPath, (RequestDelegate)AnswerAsync);
+        _app.MapGet("/config/velk_game_prod.txt", (RequestDelegate)WriteConfigurationAsync);
+        _app.MapGet(TermsPath, (RequestDelegate)WriteTermsAsync);
 
         // Error and event reports of the client; it keeps a log of its own.
-        app.MapPost("/api/error/log", (RequestDelegate)TakeReport);
-        app.MapPost("/api/event/{kind}", (RequestDelegate)TakeReport);
+        _app.MapPost("/api/error/log", (RequestDelegate)TakeReport);
+        _app.MapPost("/api/event/{kind}", (RequestDelegate)TakeReport);
 
         static Task TakeReport(HttpContext context) => Task.CompletedTask;
     }
@@ -99,7 +99,7 @@ public sealed class HttpFront
     {
         using var reader = new StreamReader(context.Request.Body, Encoding.ASCII);
         var envelope = Uri.UnescapeDataString(await reader.ReadToEndAsync(context.RequestAborted));
-        if (answer(Encoding.UTF8.GetBytes(envelope)) is not { } body)
+        if (_answer(Encoding.UTF8.GetBytes(envelope)) is not { } body)
         {
             context.Response.StatusCode = StatusCodes.Status400BadRequest;
             return;
@@ -120,7 +120,7 @@ public sealed class HttpFront
         {
             ["http_api"] = root + ApiPath,
             ["remote_host"] = address.ToString(),
-            ["remote_port"] = gamePort,
+            ["remote_port"] = _gamePort,
             ["default_theme"] = "",
             ["resource_path"] = root + "/resources/",
             ["log_server"] = root,

@@ -8,7 +8,7 @@ public sealed class ReplyCipher
 {
     private const uint Delta = 0x9E3779B9;
 
-    private readonly uint[] key = new uint[4];
+    private readonly uint[] _key = new uint[4];
 
     /// <summary>Only the first 16 bytes of the text count; a shorter one is filled up with zeros.</summary>
     public ReplyCipher(string keyText)
@@ -18,7 +18,7 @@ public sealed class ReplyCipher
         text.AsSpan(0, Math.Min(16, text.Length)).CopyTo(bytes);
         for (var i = 0; i < 4; i++)
         {
-            key[i] = BinaryPrimitives.ReadUInt32LittleEndian(bytes.AsSpan(4 * i));
+            _key[i] = BinaryPrimitives.ReadUInt32LittleEndian(bytes.AsSpan(4 * i));
         }
     }
 
@@ -61,7 +61,7 @@ public sealed class ReplyCipher
             {
                 var next = words[i + 1 == words.Length ? 0 : i + 1];
                 var mixed = ((previous >> 5) ^ (next << 2)) + ((next >> 3) ^ (previous << 4));
-                previous = words[i] += mixed ^ ((sum ^ next) + (key[(i & 3) ^ shift] ^ previous));
+                previous = words[i] += mixed ^ ((sum ^ next) + (_key[(i & 3) ^ shift] ^ previous));
             }
         }
     }

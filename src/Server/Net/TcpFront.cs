@@ -18,14 +18,14 @@ public sealed class TcpFront
 
     private static readonly byte[] Marker = "####===="u8.ToArray();
 
-    private readonly TcpListener listener;
-    private readonly Func<ReadOnlySequence<byte>, byte[]?> answer;
-    private readonly TimeSpan patience;
-    private readonly Action<string> log;
-    private readonly CancellationTokenSource stop = new();
-    private readonly ConcurrentDictionary<Task, byte> connections = new();
-    private readonly Task accepting;
-    private int hangUps;
+    private readonly TcpListener _listener;
+    private readonly Func<ReadOnlySequence<byte>, byte[]?> _answer;
+    private readonly TimeSpan _patience;
+    private readonly Action<string> _log;
+    private readonly CancellationTokenSource _stop = new();
+    private readonly ConcurrentDictionary<Task, byte> _connections = new();
+    private readonly Task _accepting;
+    private int _hangUps;
 
     /// <param name="end">Where to listen; port 0 picks a free one.</param>
     /// <param name="answer">Turns a request's bytes into a reply's body; null sends nothing.</param>
@@ -34,37 +34,37 @@ public sealed class TcpFront
     public TcpFront(
         IPEndPoint end, Func<ReadOnlySequence<byte>, byte[]?> answer, TimeSpan patience, Action<string> log)
     {
-        this.answer = answer;
-        this.patience = patience;
-        this.log = log;
-        listener = new TcpListener(end);
-        listener.Start(backlog: 512);
-        accepting = AcceptAsync();
+        _answer = answer;
+        _patience = patience;
+        _log = log;
+        _listener = new TcpListener(end);
+        _listener.Start(backlog: 512);
+        _accepting = AcceptAsync();
     }
 
-    public int Port => ((IPEndPoint)listener.LocalEndpoint).Port;
+    public int Port => ((IPEndPoint)_listener.LocalEndpoint).Port;
 
     /// <summary>Carries out the next request, but closes its connection in place of replying.</summary>
-    public void HangUp() => Volatile.Write(ref hangUps, 1);
+    public void HangUp() => Volatile.Write(ref _hangUps, 1);
 
     public async Task StopAsync()
     {
-        await stop.CancelAsync();
-        listener.Stop();
-        await accepting;
-        await Task.WhenAll(connections.Keys);
+        await _stop.CancelAsync();
+        _listener.Stop();
+        await _accepting;
+        await Task.WhenAll(_connections.Keys);
     }
 
     private async Task AcceptAsync()
     {
-        while (!stop.IsCancellationRequested)
+        while (!_stop.IsCancellationRequested)
         {
             try
             {
-                var client = await listener.AcceptTcpClientAsync(stop.Token);
+                var client = await _listener.AcceptTcpClientAsync(_stop.Token);
                 var serving = Task.Run(() => ServeAsync(client));
-                connections.TryAdd(serving, 0);
-                _ = serving.ContinueWith(done => connections.TryRemove(done, out _), TaskScheduler.Default);
+                _connections.TryAdd(serving, 0);
+                _ = serving.ContinueWith(done => _connections.TryRemove(done, out _), TaskScheduler.Default);
             }
             catch (Exception error) when (error is OperationCanceledException or ObjectDisposedException)
             {
@@ -73,7 +73,7 @@ public sealed class TcpFront
             catch (SocketException error)
             {
                 // Out of sockets, or a client that hung up before it was accepted: others may still come.
-                log($"accept failed: {error.SocketErrorCode}");
+                _log($"accept failed: {error.SocketErrorCode}");
                 await Task.Delay(50);
             }
         }
@@ -92,8 +92,8 @@ public sealed class TcpFront
                 var rest = read.Buffer;
                 while (TakeRequest(ref rest) is { } request)
                 {
-                    var reply = answer(request);
-                    if (Interlocked.Exchange(ref hangUps, 0) > 0)
+                    var reply = _answer(request);
+                    if (Interlocked.Exchange(ref _hangUps, 0) > 0)
                     {
                         return;
                     }
@@ -110,11 +110,11 @@ public sealed class TcpFront
         catch (Exception error) when (error is IOException or OperationCanceledException or InvalidDataException)
         {
             // Connections end in many ways; none concerns the other clients.
-            log($"connection closed: {error.Message}");
+            _log($"connection closed: {error.Message}");
         }
         catch (Exception error)
         {
-            log($"connection failed: {error.GetType().Name}");
+            _log($"connection failed: {error.GetType().Name}");
         }
         finally
         {
@@ -124,8 +124,8 @@ public sealed class TcpFront
 
     private async Task<ReadResult> ReadAsync(PipeReader reader)
     {
-        using var limit = CancellationTokenSource.CreateLinkedTokenSource(stop.Token);
-        limit.CancelAfter(patience);
+        using var limit = CancellationTokenSource.CreateLinkedTokenSource(_stop.Token);
+        limit.CancelAfter(_patience);
         return await reader.ReadAsync(limit.Token);
     }
 
@@ -136,8 +136,8 @@ public sealed class TcpFront
         BinaryPrimitives.WriteInt32BigEndian(frame.AsSpan(Marker.Length), body.Length);
         body.CopyTo(frame, Marker.Length + 4);
 
-        using var limit = CancellationTokenSource.CreateLinkedTokenSource(stop.Token);
-        limit.CancelAfter(patience);
+        using var limit = CancellationTokenSource.CreateLinkedTokenSource(_stop.Token);
+        limit.CancelAfter(_patience);
         await stream.WriteAsync(frame, limit.Token);
     }
 

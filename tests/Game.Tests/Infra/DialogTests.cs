@@ -27,7 +27,7 @@ public class DialogTests : GameTest
     }
 
     [Fact]
-    public void EachOpensFitsAndLeavesNothingBehind()
+    public void Each_opens_fits_and_leaves_nothing_behind()
     {
         string[] keys = [.. Assets.List(Assets.BuiltInLabel)
             .Where(entry => entry.Type == typeof(Template)

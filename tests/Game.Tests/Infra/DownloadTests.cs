@@ -51,7 +51,7 @@ public class DownloadTests : GameTest
     }
 
     [Fact]
-    public void AMachineReplacesOnlyItsOwnOldFile()
+    public void A_machine_replaces_only_its_own_old_file()
     {
         foreach (string name in (string[])["zarudarevov", "zarudarevov2", "zarudarevovscene"])
         {
@@ -68,7 +68,7 @@ public class DownloadTests : GameTest
     }
 
     [Fact]
-    public void AFailureMayBeFollowedByTheNextTryAtOnce()
+    public void A_failure_may_be_followed_by_the_next_try_at_once()
     {
         _failures = 1;
         var downloader = new AssetsDownloader();
@@ -93,7 +93,7 @@ public class DownloadTests : GameTest
     }
 
     [Fact]
-    public void PackagesAreFetchedFromBothServersInTurn()
+    public void Packages_are_fetched_from_both_servers_in_turn()
     {
         _failures = 2;
         var manager = new GameObject().Add<ResDownLoadManager>();
@@ -113,7 +113,7 @@ public class DownloadTests : GameTest
     [InlineData(0, false)]
     [InlineData(1, false)]
     [InlineData(2, true)]
-    public void AnIconShowsItsMachineComing(int failures, bool isGivenUp)
+    public void An_icon_shows_its_machine_coming(int failures, bool isGivenUp)
     {
         _failures = failures;
         var icon = new GameObject("icon").Add<Button>();

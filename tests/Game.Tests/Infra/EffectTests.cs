@@ -10,7 +10,7 @@ namespace Rovav.Game.Tests.Infra;
 public class EffectTests : GameTest
 {
     [Fact]
-    public void AWheelStopsAtItsItem()
+    public void A_wheel_stops_at_its_item()
     {
         var wheel = new GameObject().Add<SpinWheel>();
         int ends = 0;
@@ -25,7 +25,7 @@ public class EffectTests : GameTest
     }
 
     [Fact]
-    public void PagesTurnBySeconds()
+    public void Pages_turn_by_seconds()
     {
         var (pages, _) = CreatePages(needRoll: true);
         int[] seen = [.. Enumerable.Range(0, 5).Select(_ =>
@@ -38,7 +38,7 @@ public class EffectTests : GameTest
     }
 
     [Fact]
-    public void ADragEndsAtTheNearestPage()
+    public void A_drag_ends_at_the_nearest_page()
     {
         var (pages, view) = CreatePages(needRoll: false);
         pages.OnBeginDrag(new PointerEvent());
@@ -53,7 +53,7 @@ public class EffectTests : GameTest
     }
 
     [Fact]
-    public void ASmoothPathEndsAtItsLastPoint()
+    public void A_smooth_path_ends_at_its_last_point()
     {
         Vector2[] path = [new(0, 0), new(100, 50), new(200, 0)];
         var points = Bezier.CreatPath(path, 10);
@@ -69,7 +69,7 @@ public class EffectTests : GameTest
     }
 
     [Fact]
-    public void ACurveFollowsItsHandles()
+    public void A_curve_follows_its_handles()
     {
         var curve = new Bezier(Vector2.Zero, new Vector2(0, 90), new Vector2(0, 90), new Vector2(100, 0));
         Assert.Equal(new Vector2(50, 67.5f), curve.GetPointAtTime(.5f));
@@ -77,7 +77,7 @@ public class EffectTests : GameTest
     }
 
     [Fact]
-    public void ALightningIsSplitUntilItIsFine()
+    public void A_lightning_is_split_until_it_is_fine()
     {
         var start = new GameObject { Position = new Vector2(-100, 0) };
         var end = new GameObject { Position = new Vector2(100, 0) };
@@ -93,7 +93,7 @@ public class EffectTests : GameTest
     }
 
     [Fact]
-    public void ValuesRunInPhysicsSteps()
+    public void Values_run_in_physics_steps()
     {
         var image = new GameObject().Add<Image>();
         var show = image.GameObject.Add<WinShow>();
@@ -107,7 +107,7 @@ public class EffectTests : GameTest
     }
 
     [Fact]
-    public void TheGuideLetsOnlyTheTargetBeTouched()
+    public void The_guide_lets_only_the_target_be_touched()
     {
         var root = new GameObject("RootCanvas").Stretch();
         root.Add<Canvas>();
@@ -122,7 +122,7 @@ public class EffectTests : GameTest
     }
 
     [Fact]
-    public void TheGuidesLightFollowsWhatTheWindowMoves()
+    public void The_guides_light_follows_what_the_window_moves()
     {
         var root = new GameObject("RootCanvas").Stretch();
         root.Add<Canvas>();
@@ -149,7 +149,7 @@ public class EffectTests : GameTest
     }
 
     [Fact]
-    public void ColoursBlinkBackAndForth()
+    public void Colours_blink_back_and_forth()
     {
         var image = new GameObject().Add<Image>();
         ParticleManager.Instance.PlayBlinkEffects(image, ParticleManager.alph_blend, "000000", "FF8000", 2);
@@ -161,7 +161,7 @@ public class EffectTests : GameTest
     }
 
     [Fact]
-    public void SymbolsStandBetweenTheWords()
+    public void Symbols_stand_between_the_words()
     {
         TestMachine.Open(tallSymbol: -1);
         var font = new FontAsset("") { Glyphs = new Dictionary<char, Sprite>() };
@@ -182,7 +182,7 @@ public class EffectTests : GameTest
     }
 
     [Fact]
-    public void ColoursRunUpAPicture()
+    public void Colours_run_up_a_picture()
     {
         var picture = new GameObject { Size = new Vector2(100, 400) };
         picture.Add<Image>();

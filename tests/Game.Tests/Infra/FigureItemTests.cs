@@ -34,7 +34,7 @@ public class FigureItemTests : GameTest
     [Theory]
     [InlineData(1, true)]
     [InlineData(2, false)]
-    public void AnAnimationEndsUnlessItLoops(int loops, bool ends)
+    public void An_animation_ends_unless_it_loops(int loops, bool ends)
     {
         var animation = Create();
         animation.RemoveMask(true);
@@ -49,7 +49,7 @@ public class FigureItemTests : GameTest
     }
 
     [Fact]
-    public void ASymbolPlaysAgainOnTheSameFigure()
+    public void A_symbol_plays_again_on_the_same_figure()
     {
         var animation = Create();
         animation.PlaySymbol(0, 0, 1, false);
@@ -64,7 +64,7 @@ public class FigureItemTests : GameTest
     [Theory]
     [InlineData(20, 20)]
     [InlineData(100, 100)]
-    public void TheSpinnerClosesByItself(float overTime, float seconds)
+    public void The_spinner_closes_by_itself(float overTime, float seconds)
     {
         var topView = new GameObject("TopView");
         var mask = new GameObject("fab_loading");
@@ -105,7 +105,7 @@ public class FigureItemTests : GameTest
     [InlineData(100, 3000, 0, true)]
     [InlineData(99, 3000, 0, false)]
     [InlineData(100, 3000, 1, false)]
-    public void ARatingIsAskedForAfterALuckySpin(int spins, long wins, int rated, bool isAsked)
+    public void A_rating_is_asked_for_after_a_lucky_spin(int spins, long wins, int rated, bool isAsked)
     {
         MachineVisit.Begin(null);
         ThemeSession.Instance = new ThemeSession { TotalBets = 100, SpinTimes = spins, TotalWins = wins };

@@ -14,7 +14,7 @@ public class FittingTests : GameTest
     [Theory]
     [InlineData("4M", false)]
     [InlineData("233.33M", true)]
-    public void ALineFitsWithItsOutline(string amount, bool isTight)
+    public void A_line_fits_with_its_outline(string amount, bool isTight)
     {
         var text = new GameObject("amount") { Size = new Vector2(90, 40) }.Add<Text>();
         (text.Value, text.Font, text.FontSize) = (amount, House, 40);
@@ -30,7 +30,7 @@ public class FittingTests : GameTest
     [Theory]
     [InlineData(400_000_000, false)]
     [InlineData(233_330_000, true)]
-    public void AnAmountStaysOnItsSymbol(long coins, bool isTight)
+    public void An_amount_stays_on_its_symbol(long coins, bool isTight)
     {
         var symbol = new GameObject("symbol") { Size = new Vector2(150, 150) };
         var text = BonusLabels.DrawCoins(symbol, coins, House, 32, Vector2.Zero);

@@ -35,7 +35,7 @@ public class LoaderTests : GameTest
     }
 
     [Fact]
-    public void AWholeGroupAnswersByPathAndName()
+    public void A_whole_group_answers_by_path_and_name()
     {
         var loader = Load("Group");
         Assert.Equal((true, 1f), (loader.IsFinished(), loader.GetPercentage()));
@@ -56,7 +56,7 @@ public class LoaderTests : GameTest
     }
 
     [Fact]
-    public void APackageLoadsOnceAndAgainAfterItWasCleared()
+    public void A_package_loads_once_and_again_after_it_was_cleared()
     {
         var loader = new VELKRovav.ResourcesLoader("Group");
         Load(loader);
@@ -68,7 +68,7 @@ public class LoaderTests : GameTest
     }
 
     [Fact]
-    public void AScreensLoaderKeepsItsAnswersUntilItIsReleased()
+    public void A_screens_loader_keeps_its_answers_until_it_is_released()
     {
         var parent = new GameObject("screen");
         var loader = new ResourcesLoader(["cards"]);
@@ -88,7 +88,7 @@ public class LoaderTests : GameTest
     }
 
     [Fact]
-    public void AScreenHandsOverOnlyItsOwnPictures()
+    public void A_screen_hands_over_only_its_own_pictures()
     {
         var loader = Load("Group", "cards");
         var pictures = new List<Sprite>();
@@ -99,7 +99,7 @@ public class LoaderTests : GameTest
     }
 
     [Fact]
-    public void EnteringAMachineLetsGoOfTheLobby()
+    public void Entering_a_machine_lets_go_of_the_lobby()
     {
         ResourcesLoaderPool.LobbyResourcesLoader = Load("Group");
         var shared = ResourcesLoaderPool.GameBase = new ResourcesLoader_Theme("GameBase", []);

@@ -16,11 +16,11 @@ public class NumberTests
     [InlineData("0", "0")]
     [InlineData("2.5", "2.5")]
     [InlineData("9223372036854000000", "9223372.04T")]
-    public void AmountsAreShortened(string amount, string expected) =>
+    public void Amounts_are_shortened(string amount, string expected) =>
     Assert.Equal(expected, TextFormat.Format(amount));
 
     [Fact]
-    public void AmountsCanHaveADollarOrStayLong()
+    public void Amounts_can_have_a_dollar_or_stay_long()
     {
         Assert.Equal("$1.23K", TextFormat.Format(1234, hasDollar: true));
         Assert.Equal("123,456", TextFormat.Format(123456, startIndex: 6));
@@ -34,7 +34,7 @@ public class NumberTests
     [InlineData(1_234_567, "1.23M")]
     [InlineData(2_000_000, "2M")]
     [InlineData(87, "87")]
-    public void CoinsHaveThreeDigitsCutNotRounded(long coins, string expected) =>
+    public void Coins_have_three_digits_cut_not_rounded(long coins, string expected) =>
         Assert.Equal(expected, TextFormat.FormatCoins(coins));
 
     [Theory]
@@ -44,7 +44,7 @@ public class NumberTests
     [InlineData(1_000_000, true, "1M")]
     [InlineData(0, true, "")]
     [InlineData(12_345_678_901, false, "12.35B")]
-    public void OlderShortForm(ulong amount, bool isWhole, string expected) =>
+    public void Older_short_form(ulong amount, bool isWhole, string expected) =>
         Assert.Equal(expected, Painter.FormatDigit(amount, isWhole));
 
     /// <summary>A panel and a reel may write the same coins.</summary>
@@ -52,12 +52,12 @@ public class NumberTests
     [InlineData(1_025_000, "1.03M")]
     [InlineData(1_200_000, "1.2M")]
     [InlineData(187_500, "187.5K")]
-    public void BothShortFormsSayTheSame(long coins, string expected) =>
+    public void Both_short_forms_say_the_same(long coins, string expected) =>
         Assert.Equal([expected, expected, expected],
             [TextFormat.Format(coins), Painter.FormatDigit((ulong)coins, false), BonusLabels.GetBet(coins)]);
 
     [Fact]
-    public void LabelScaleFollowsTheLengthOfTheAmount()
+    public void Label_scale_follows_the_length_of_the_amount()
     {
         float[] scales = [.01f, .02f, .03f, .04f, .05f, .06f, .07f, .08f, .09f, .1f, .11f];
         Assert.Equal(new Vector2(.06f), TextFormat.CoinsAdaption(123456, scales));

@@ -6,7 +6,7 @@ namespace Rovav.Game.Tests.Infra;
 public class ObjectTests : GameTest
 {
     [Fact]
-    public void ComponentsAreAttachedByPolicy()
+    public void Components_are_attached_by_policy()
     {
         var target = new GameObject();
         var first = GameObjectHelper.AddComponent<UGUIOrder>(target);
@@ -19,7 +19,7 @@ public class ObjectTests : GameTest
     }
 
     [Fact]
-    public void NamesAreFoundNearestFirst()
+    public void Names_are_found_nearest_first()
     {
         var root = new GameObject("root");
         var deep = new GameObject("wanted", new GameObject("a", root));
@@ -32,7 +32,7 @@ public class ObjectTests : GameTest
     }
 
     [Fact]
-    public void ClearedPicturesGoToThePoolUntilItIsFull()
+    public void Cleared_pictures_go_to_the_pool_until_it_is_full()
     {
         var pool = new GameObject("pool").Add<ObjectPool>();
         var panel = new GameObject("panel");
@@ -51,7 +51,7 @@ public class ObjectTests : GameTest
     }
 
     [Fact]
-    public void WithoutAPoolChildrenAreDestroyed()
+    public void Without_a_pool_children_are_destroyed()
     {
         var panel = new GameObject("panel");
         var child = new GameObject("child", panel);
@@ -60,7 +60,7 @@ public class ObjectTests : GameTest
     }
 
     [Fact]
-    public void AnOwnOrderEndsWithItsComponent()
+    public void An_own_order_ends_with_its_component()
     {
         var target = new GameObject();
         var order = UGUIOrder.AddUGUIOrder(target);
@@ -73,7 +73,7 @@ public class ObjectTests : GameTest
     }
 
     [Fact]
-    public void PanelsFadeInWithTheirHiddenParts()
+    public void Panels_fade_in_with_their_hidden_parts()
     {
         var panel = new GameObject("panel");
         var shown = new GameObject("shown", panel).Add<Image>();

@@ -55,7 +55,7 @@ public class PopupTests : GameTest
     }
 
     [Fact]
-    public void PopupsShareOneLayerThatGoesWithThem()
+    public void Popups_share_one_layer_that_goes_with_them()
     {
         var first = SystemNotice.OpenDisplay()!;
         var second = BasePop.OpenAndDisplay<SystemNotice>("prefabs/notice/fab_notice", canvasOrder: 3600)!;
@@ -72,7 +72,7 @@ public class PopupTests : GameTest
     }
 
     [Fact]
-    public void FiftyPopupsLeaveNothingBehind()
+    public void Fifty_popups_leave_nothing_behind()
     {
         int objects = Count();
         for (int index = 0; index < 50; index++)
@@ -88,7 +88,7 @@ public class PopupTests : GameTest
     }
 
     [Fact]
-    public void ANoticeNeedsATitleAndAText()
+    public void A_notice_needs_a_title_and_a_text()
     {
         var notice = SystemNotice.OpenDisplay()!;
         notice.SetData("Hello", "one\ntwo");
@@ -99,7 +99,7 @@ public class PopupTests : GameTest
     }
 
     [Fact]
-    public void EscapeClosesADialog()
+    public void Escape_closes_a_dialog()
     {
         SystemNotice.OpenDisplay()!.SetData("title", "text");
         Assert.True(BasePop.IsOpen);
@@ -112,7 +112,7 @@ public class PopupTests : GameTest
     }
 
     [Fact]
-    public void AMissingTemplateOpensNothing()
+    public void A_missing_template_opens_nothing()
     {
         Assert.Null(BasePop.OpenAndDisplay<SystemNotice>("prefabs/nothing"));
         ExpectError("There is no template prefabs/nothing");
@@ -122,7 +122,7 @@ public class PopupTests : GameTest
     }
 
     [Fact]
-    public void QueuedPopupsTakeTurnsByName()
+    public void Queued_popups_take_turns_by_name()
     {
         var manager = new GameObject().Add<ActivityManager>();
         var shown = new List<string>();
@@ -142,7 +142,7 @@ public class PopupTests : GameTest
     }
 
     [Fact]
-    public void APopupThatFailsToOpenLetsTheNextCome()
+    public void A_popup_that_fails_to_open_lets_the_next_come()
     {
         var manager = new GameObject().Add<ActivityManager>();
         bool isNextShown = false;
@@ -153,7 +153,7 @@ public class PopupTests : GameTest
     }
 
     [Fact]
-    public void LayeredPopupsGetLevels()
+    public void Layered_popups_get_levels()
     {
         var controller = new GameObject().Add<PopupController>();
         var popups = Enumerable.Range(0, 2).Select(_ => Create()).ToArray();
@@ -166,7 +166,7 @@ public class PopupTests : GameTest
     }
 
     [Fact]
-    public void CoinsFlyAndTheCounterFollows()
+    public void Coins_fly_and_the_counter_follows()
     {
         UserData.user.AddCoins(500);
         var bar = new GameObject("bar", _topView);
@@ -187,7 +187,7 @@ public class PopupTests : GameTest
     }
 
     [Fact]
-    public void ADifferenceOfCoinsIsMended()
+    public void A_difference_of_coins_is_mended()
     {
         UserData.user.AddCoins(900);
         var label = AddPart<Text>(_topView, "chips_text").GameObject.Add<UserCoinsLabel>();
@@ -211,7 +211,7 @@ public class PopupTests : GameTest
     }
 
     [Fact]
-    public void APanelRevealsItsPartsInTurn()
+    public void A_panel_reveals_its_parts_in_turn()
     {
         var panel = new GameObject("panel", _topView);
         var (title, win, collect) = (AddPart<Text>(panel, "title"), AddPart<Text>(panel, "win"),

@@ -26,7 +26,7 @@ public class RewardDialogTests : OnlineTest
     }
 
     [Fact]
-    public void ACodePaysOnce()
+    public void A_code_pays_once()
     {
         Enter("LUCKY");
         Assert.Contains("Right Code", Scenes.Find("Toast")!.GetInChildren<Text>().Single().Value);
@@ -42,7 +42,7 @@ public class RewardDialogTests : OnlineTest
     }
 
     [Fact]
-    public void AWatchedVideoPaysOnceHoweverOftenItIsPressed()
+    public void A_watched_video_pays_once_however_often_it_is_pressed()
     {
         HeldCoins.Credit(10000);
         var popup = AdvertisingWatchedRewardPop.OpenDisplay(10000)!;
@@ -61,7 +61,7 @@ public class RewardDialogTests : OnlineTest
     }
 
     [Fact]
-    public void ARefusedGiftPaysNothing()
+    public void A_refused_gift_pays_nothing()
     {
         UserData.faceBook.SetFacebookAward(4711, 25000);
         var popup = FacebookReward.OpenDisplay()!;
@@ -76,7 +76,7 @@ public class RewardDialogTests : OnlineTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void AGiftIsPaidEvenWhenItsPopupHasGone(bool isGone)
+    public void A_gift_is_paid_even_when_its_popup_has_gone(bool isGone)
     {
         const long gift = 250_000;
         UserData.faceBook.SetFacebookAward(4, gift);

@@ -11,7 +11,7 @@ public class ScreenTests : GameTest
     [InlineData(2048, 1536, true, false, .75f, 1, .75f)]
     [InlineData(1080, 2340, true, false, 1, 1.26667f, 1)]
     [InlineData(768, 1024, false, true, 1, .69524f, .69524f)]
-    public void ScreensAreMeasured(
+    public void Screens_are_measured(
         int width, int height, bool isNarrower, bool isWider, float scaleX, float scaleY, float uniform)
     {
         Open(width, height);
@@ -23,7 +23,7 @@ public class ScreenTests : GameTest
     }
 
     [Fact]
-    public void PlacesAreMeasuredFromTheMiddleOfTheParent()
+    public void Places_are_measured_from_the_middle_of_the_parent()
     {
         Open(1280, 720);
         var element = new GameObject("element", new GameObject("parent") { Size = new Vector2(1280, 720) });
@@ -33,7 +33,7 @@ public class ScreenTests : GameTest
     }
 
     [Fact]
-    public void ThreePartsAreFittedToTheScreen()
+    public void Three_parts_are_fitted_to_the_screen()
     {
         Open(2048, 1536);
         var panel = new GameObject("panel");
@@ -48,7 +48,7 @@ public class ScreenTests : GameTest
     }
 
     [Fact]
-    public void ADraggedElementSnapsToTheNearerSide()
+    public void A_dragged_element_snaps_to_the_nearer_side()
     {
         Open(720, 1280);
         var element = new GameObject("bar", DynamicAdaptation.RootRect) { Size = new Vector2(100, 100) };

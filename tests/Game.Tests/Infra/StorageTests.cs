@@ -30,7 +30,7 @@ public class StorageTests : GameTest
     }
 
     [Fact]
-    public void AFullDiskIsLeftForTheNextAndTheOldCopyGoes()
+    public void A_full_disk_is_left_for_the_next_and_the_old_copy_goes()
     {
         Assert.True(StorageHelper.SaveData("rovav/state", Encoding.UTF8.GetBytes("old")));
         // A folder in the way of the new file's first copy: writing fails there.
@@ -43,7 +43,7 @@ public class StorageTests : GameTest
     }
 
     [Fact]
-    public void WhenNoDiskTakesTheFileTheOldCopyStaysAndItIsSaidSo()
+    public void When_no_disk_takes_the_file_the_old_copy_stays_and_it_is_said_so()
     {
         Assert.True(StorageHelper.SaveData("state", [1]));
         foreach (string root in (string[])[First, Second])
@@ -62,7 +62,7 @@ public class StorageTests : GameTest
     [InlineData("../outside")]
     [InlineData("/tmp/outside")]
     [InlineData("rovav/../../outside")]
-    public void NothingLeavesTheStorage(string path)
+    public void Nothing_leaves_the_storage(string path)
     {
         Assert.False(StorageHelper.SaveData(path, [1]));
         Assert.Null(StorageHelper.GetStorageFullFile(path));
@@ -70,7 +70,7 @@ public class StorageTests : GameTest
     }
 
     [Fact]
-    public void StoredFilesComeBeforeShippedOnes()
+    public void Stored_files_come_before_shipped_ones()
     {
         Assert.StartsWith("file:///", FileUtils.GetWWWFullPath("shipped.bytes", true));
         Assert.Equal("rules.json", FileUtils.GetWWWFullPath("rules.json", true));
@@ -89,6 +89,6 @@ public class StorageTests : GameTest
     [Theory]
     [InlineData("name", "name")]
     [InlineData("a.b.json", "a.b")]
-    public void ExtensionsAreCutAtTheLastDot(string path, string expected) =>
+    public void Extensions_are_cut_at_the_last_dot(string path, string expected) =>
         Assert.Equal(expected, FileUtils.RemoveFileExtension(path));
 }

@@ -17,11 +17,11 @@ public sealed class PuppyGrandTests : GameTest
     [InlineData(987_654_321, "988M")]
     [InlineData(123_456_789_012, "123B")]
     [InlineData(500_000_000_000_000, "500T")]
-    public void AStripeShowsAtLeastThreeDigits(long coins, string text) =>
+    public void A_stripe_shows_at_least_three_digits(long coins, string text) =>
         Assert.Equal(text, PuppyGrandStripeControllerCoins.FormatValue(coins));
 
     [Fact]
-    public void ABoardMayLieAcrossTheEndOfTheRing()
+    public void A_board_may_lie_across_the_end_of_the_ring()
     {
         var feature = new PuppyGrandBonusFeature(JsonNode.Parse("[[2], [], [27]]"), 25);
 
@@ -30,7 +30,7 @@ public sealed class PuppyGrandTests : GameTest
     }
 
     [Fact]
-    public void RaisesAreStoredForTheirBetWithTheReplyUntilABoardPaysThem()
+    public void Raises_are_stored_for_their_bet_with_the_reply_until_a_board_pays_them()
     {
         var raise = new PuppyGrandBonusIncrease(JsonNode.Parse("[4, 3]"));
         PuppyGrandConfig.Load(1000).Book(raise, new());
@@ -50,7 +50,7 @@ public sealed class PuppyGrandTests : GameTest
     [InlineData("[1, 2]")]
     [InlineData("""{"4": 1, "4": 2}""")]
     [InlineData("""{"4": "much", "x": 1, "5": -3, "20": 5}""")]
-    public void DamagedRaisesLeaveThePlainRing(string stored)
+    public void Damaged_raises_leave_the_plain_ring(string stored)
     {
         Settings.SetString("Brovanta_Rainbow_data:1000", stored);
 

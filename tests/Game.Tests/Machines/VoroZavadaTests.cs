@@ -10,7 +10,8 @@ public sealed class VoroZavadaTests : GameTest
     [InlineData(0, false, 1, 1)]
     [InlineData(6, true, 2, 7)]
     [InlineData(19, true, 4, 0)]
-    public void ARewardStoresAnEmptyBarWithItsStepAndAverage(int step, bool isSuper, int point, int storedStep)
+    public void A_reward_stores_an_empty_bar_with_its_step_and_average(
+        int step, bool isSuper, int point, int storedStep)
     {
         var progress = Enter();
         progress.TakeOver(new JsonObject { ["step"] = step, ["count"] = 601, ["bet_sum"] = 601 * 40_000L });
@@ -25,7 +26,7 @@ public sealed class VoroZavadaTests : GameTest
     }
 
     [Fact]
-    public void DamagedProgressIsDropped()
+    public void Damaged_progress_is_dropped()
     {
         Settings.SetInt("GameFinished", 77);
         Settings.SetInt("BonusTotalCount", -5);
@@ -41,7 +42,7 @@ public sealed class VoroZavadaTests : GameTest
     [InlineData("""{"total_wins": 5, "hit_lines": []}""")]
     [InlineData("""{"total_wins": 5, "hit_lines": [[[1, 1], 30, "R_7"]]}""")]
     [InlineData("""{"total_wins": 5, "hit_lines": [[[1, 9, "x"], 30, "R_7"]]}""")]
-    public void AMiniGameThatCouldNeverEndHasNoSpins(string reply) =>
+    public void A_mini_game_that_could_never_end_has_no_spins(string reply) =>
         Assert.Empty(MiniGameReply.BuildSpinResultList(JsonNode.Parse(reply)));
 
     private static VoroZavadaMiniGame Enter() => new GameObject("PlayBar").Add<VoroZavadaMiniGame>();

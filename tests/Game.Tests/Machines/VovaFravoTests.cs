@@ -13,7 +13,7 @@ public sealed class VovaFravoTests : GameTest
     [InlineData("{}", 1)]
     [InlineData("[5,null,1.5]", 1)]
     [InlineData("[1,1,1,1,1,1,1,1,1,1,1,1,1,1,1,1,1,1,1,1,1,1,1,1,1]", 1)]
-    public void AStoredMapIsReadOrDropped(string stored, int point)
+    public void A_stored_map_is_read_or_dropped(string stored, int point)
     {
         Settings.SetString("VovaFravoMapCoins", stored);
 
@@ -21,7 +21,7 @@ public sealed class VovaFravoTests : GameTest
     }
 
     [Fact]
-    public void TheRecordOutlivesAVisitAndStartsAgainAfterTheLastPoint()
+    public void The_record_outlives_a_visit_and_starts_again_after_the_last_point()
     {
         for (int point = 1; point <= 25; point++)
         {
@@ -38,7 +38,7 @@ public sealed class VovaFravoTests : GameTest
     }
 
     [Fact]
-    public void TheServersProgressReplacesThatOfTheDevice()
+    public void The_servers_progress_replaces_that_of_the_device()
     {
         var record = NewRecord();
         record.Advance(100);
@@ -55,7 +55,7 @@ public sealed class VovaFravoTests : GameTest
     }
 
     [Fact]
-    public void BrokenRowsOfTheLetterGameKeepTheirColumns()
+    public void Broken_rows_of_the_letter_game_keep_their_columns()
     {
         int[][] rows = VovaFravoThemeController.GetItemIDs(
             JsonNode.Parse("""[["G","R","A","N","D"],[],[5,"x","3"],null]""")!.AsArray());
@@ -69,7 +69,7 @@ public sealed class VovaFravoTests : GameTest
     [InlineData(7, 1)]
     [InlineData(10)]
     [InlineData(0, 3)]
-    public void StripsStopOnTheirNumberWithTheSmallestFirst(params int[] numbers)
+    public void Strips_stop_on_their_number_with_the_smallest_first(params int[] numbers)
     {
         var leaders = new Dictionary<int, StripMotion>();
         var running = numbers.ToDictionary(number => number, number => new StripMotion(number, leaders));

@@ -28,7 +28,7 @@ public sealed class ZevovuDadurTests : GameTest
     [InlineData(new[] { 10, 11, 13, 14 }, new[] { 2 }, new int[0])]
     [InlineData(new[] { 5, 6, 7, 8, 18, 24 }, new int[0], new[] { 9, 0 })]
     [InlineData(new[] { 1, 2, 3, 4, 5, 10, 15, 20 }, new int[0], new[] { 0 })]
-    public void LinesAreFullOrLackOneCell(int[] filled, int[] lines, int[] gaps)
+    public void Lines_are_full_or_lack_one_cell(int[] filled, int[] lines, int[] gaps)
     {
         var board = new ZevovuDadurData(Bet);
         Array.ForEach(filled, id => board.Add(id, JackpotType.NONE, 1));
@@ -38,7 +38,7 @@ public sealed class ZevovuDadurTests : GameTest
     }
 
     [Fact]
-    public void BalloonsSpreadPastTheCentreAndASecondJackpotBecomesCoins()
+    public void Balloons_spread_past_the_centre_and_a_second_jackpot_becomes_coins()
     {
         var board = new ZevovuDadurData(Bet);
         board.Add(7, JackpotType.MINI, 0);
@@ -54,7 +54,8 @@ public sealed class ZevovuDadurTests : GameTest
     [Theory]
     [InlineData("2.5", 3, JackpotType.NONE, 1_250_000)]
     [InlineData("mega", 99, JackpotType.MEGA, 0)]
-    public void ANewBoardIsFilledByItsOwnBetAndNeverInTheCentre(string type, int count, JackpotType tier, long coins)
+    public void A_new_board_is_filled_by_its_own_bet_and_never_in_the_centre(
+        string type, int count, JackpotType tier, long coins)
     {
         var board = Chances(count, type).CreateBoard(Bet);
 
@@ -64,7 +65,7 @@ public sealed class ZevovuDadurTests : GameTest
     }
 
     [Fact]
-    public void ABoardIsOnTheDiskAtOnceAndADamagedOneStartsAgain()
+    public void A_board_is_on_the_disk_at_once_and_a_damaged_one_starts_again()
     {
         var board = new ZevovuDadurData(Bet);
         board.Add(3, JackpotType.MINI, 0);
@@ -85,7 +86,7 @@ public sealed class ZevovuDadurTests : GameTest
     }
 
     [Fact]
-    public void TheServersBoardsReplaceThoseOfTheDevice()
+    public void The_servers_boards_replace_those_of_the_device()
     {
         NewVisit().Save(Chances(9, "1").CreateBoard(Bet));
         NewVisit().Save(Chances(9, "1").CreateBoard(2 * Bet));
@@ -101,7 +102,7 @@ public sealed class ZevovuDadurTests : GameTest
     }
 
     [Fact]
-    public void ASpinAfterALostReplyPutsItsBalloonsOnTheServersBoard()
+    public void A_spin_after_a_lost_reply_puts_its_balloons_on_the_servers_board()
     {
         TestMachine.Open("ZevovuDadur");
         ThemeSession.Instance.TotalBets = Bet;
@@ -122,7 +123,7 @@ public sealed class ZevovuDadurTests : GameTest
     [InlineData("NONE-70--1--1--1--1--1", "NONE-70--1--1--1--1--1")]
     [InlineData("NONE-70-1-2-3-4-5/500000/0-MINI-7", "NONE-70-1-2-3-4-5/500000/0-MINI-7")]
     [InlineData("MINI-0-5", "NONE-0--1--1--1--1--1")]
-    public void TheRecordOfAnUnfinishedBingoIsReadOrDropped(string stored, string read)
+    public void The_record_of_an_unfinished_bingo_is_read_or_dropped(string stored, string read)
     {
         BingoFileStorage.Save("RecoverData", stored);
 

@@ -12,8 +12,8 @@ public class ClientModel(Machine machine, long bet, Random random)
 {
     private const int MostRequests = 10_000;
 
-    private int level;
-    private string? wish;
+    private int _level;
+    private string? _wish;
 
     public long Coins { get; protected set; }
 
@@ -37,8 +37,8 @@ public class ClientModel(Machine machine, long bet, Random random)
         var type = typeof(ClientModel).Assembly.GetTypes()
             .SingleOrDefault(each => each.Name == machine.Name + "ClientModel");
         var client = (ClientModel)Activator.CreateInstance(type ?? typeof(ClientModel), machine, bet, new Random(7))!;
-        client.level = Math.Max(leastLevel, machine.LevelFor(bet));
-        client.Ask(machine.Enter(client.State, client.level));
+        client._level = Math.Max(leastLevel, machine.LevelFor(bet));
+        client.Ask(machine.Enter(client.State, client._level));
         return client;
     }
 
@@ -47,7 +47,7 @@ public class ClientModel(Machine machine, long bet, Random random)
     /// </summary>
     public void PlayRound(string? outcome = null)
     {
-        wish = outcome;
+        _wish = outcome;
         Replies.Clear();
         Spin(null);
         while (PlayOn())
@@ -55,7 +55,7 @@ public class ClientModel(Machine machine, long bet, Random random)
             Assert.True(Replies.Count < MostRequests, "The machine never rests.");
         }
 
-        Assert.True(wish is null, $"The outcome {wish} hasn't come.");
+        Assert.True(_wish is null, $"The outcome {_wish} hasn't come.");
         Assert.Equal((Balance, 0, 0), (Coins, State.Owed, FreeSpinsLeft));
     }
 
@@ -101,7 +101,7 @@ public class ClientModel(Machine machine, long bet, Random random)
     {
         if (machine.Habits.NextAction(State, bet, random) is { } action)
         {
-            Act(action with { Level = level, Outcome = wish });
+            Act(action with { Level = _level, Outcome = _wish });
         }
         else if (State.FreeGames.FirstOrDefault(game => !game.IsFinished) is { } game)
         {
@@ -134,9 +134,9 @@ public class ClientModel(Machine machine, long bet, Random random)
         {
             IsFreeSpin = isFree,
             FreeSpinId = game?.Id ?? 0,
-            Level = level,
+            Level = _level,
             JackpotData = machine.Jackpots.At(0.5, bet),
-            Outcome = wish,
+            Outcome = _wish,
         };
         var reply = machine.Spin(State, machine.Habits.Claiming(request, State), random);
         var data = Ask(reply);
@@ -175,7 +175,7 @@ public class ClientModel(Machine machine, long bet, Random random)
         Assert.True(reply.Code == 0, reply.Message);
         Replies.Add(reply);
         Balance += reply.Credit - reply.Charge;
-        wish = reply.Wish is null ? wish : null;
+        _wish = reply.Wish is null ? _wish : null;
 
         // Through the text, as the server keeps it.
         State = MachineState.Parse(reply.State.ToJson());

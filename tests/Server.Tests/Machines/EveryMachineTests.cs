@@ -18,7 +18,7 @@ public class EveryMachineTests
 
     [Theory]
     [MemberData(nameof(Machines))]
-    public void EveryWishComesAndIsPaidAsShown(string name)
+    public void Every_wish_comes_and_is_paid_as_shown(string name)
     {
         var machine = TestMachines.Find(name);
         foreach (var wish in machine.Wishes)
@@ -31,7 +31,7 @@ public class EveryMachineTests
 
     [Theory]
     [MemberData(nameof(Machines))]
-    public void ClientAndServerCountTheSameCoins(string name)
+    public void Client_and_server_count_the_same_coins(string name)
     {
         var machine = TestMachines.Find(name);
         string[] features = [.. machine.Wishes.Select(wish => wish.Name).Intersect(["freespin", "respin"]), "none"];
@@ -44,7 +44,7 @@ public class EveryMachineTests
 
     [Theory]
     [MemberData(nameof(Machines))]
-    public void NonsenseInClaimsIsBorne(string name)
+    public void Nonsense_in_claims_is_borne(string name)
     {
         var machine = TestMachines.Find(name);
         foreach (var nonsense in Nonsense)
@@ -59,7 +59,7 @@ public class EveryMachineTests
 
     [Theory]
     [MemberData(nameof(Machines))]
-    public void NoSpinIsPaidForWhileAFreeGameWaits(string name)
+    public void No_spin_is_paid_for_while_a_free_game_waits(string name)
     {
         var machine = TestMachines.Find(name);
         var spin = new SpinRequest(machine.Data.Expected.Bets[^1]) { Level = 30 };
@@ -85,7 +85,7 @@ public class EveryMachineTests
     }
 
     [Fact]
-    public void OnlyReleasedMachinesAreOnOffer()
+    public void Only_released_machines_are_on_offer()
     {
         var all = new MachineCatalogue(withUnreleased: true);
         var released = all.All.Where(machine => machine.Data.Released).Select(machine => machine.Name);

@@ -21,7 +21,7 @@ public class ForgedMeterTests
     [InlineData("DizeDerur", "mini")]
     [InlineData("DizeDerur", "major")]
     [InlineData("DizeDerur", "grand")]
-    public void AForgedMeterWinsNoMoreThanAFullOne(string name, string tier)
+    public void A_forged_meter_wins_no_more_than_a_full_one(string name, string tier)
     {
         var machine = TestMachines.Find(name);
         long Paid(JsonObject meters) =>

@@ -14,7 +14,7 @@ public class LinkFamilyTests
 
     [Theory]
     [MemberData(nameof(Machines))]
-    public void RepliesKeepToWhatTheClientExpects(string name)
+    public void Replies_keep_to_what_the_client_expects(string name)
     {
         var machine = TestMachines.Find(name);
         var random = new Random(11);
@@ -51,7 +51,7 @@ public class LinkFamilyTests
     [InlineData("VederErud", "grand", "spin_list")]
     [InlineData("ZozaviDeva", "bigwin", "hit_lines")]
     [InlineData("RezaVidor", "freespin", "choose_free_spin")]
-    public void ScriptsGetTheOutcomeTheyAskFor(string name, string outcome, string member)
+    public void Scripts_get_the_outcome_they_ask_for(string name, string outcome, string member)
     {
         var request = new SpinRequest(200_000) { Outcome = outcome };
         var data = TestMachines.Find(name).Spin(MachineState.Empty, request, new Random(4)).Data;
@@ -61,7 +61,7 @@ public class LinkFamilyTests
     }
 
     [Fact]
-    public void TestersGetTheMembersTheyAskFor()
+    public void Testers_get_the_members_they_ask_for()
     {
         var wish = JsonNode.Parse("""{"respin_count":{"$gt":5},"jackpot_type":"minor","choose_free_spin":{}}""")!
             .AsObject();

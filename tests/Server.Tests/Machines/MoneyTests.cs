@@ -8,7 +8,7 @@ public class MoneyTests
     private const long Bet = 100_000;
 
     [Fact]
-    public void StateThatAnEarlierVersionStoredIsStillPaid()
+    public void State_that_an_earlier_version_stored_is_still_paid()
     {
         var state = MachineState.Parse("""
             {"freeGames":[{"id":7,"bet":10000,"count":8,"left":0,"choices":0,"wins":4500,"extra":{"wild_count":5}}],
@@ -19,7 +19,7 @@ public class MoneyTests
     }
 
     [Fact]
-    public void SeriesIsPaidOnceAndOnlyToItsOwner()
+    public void Series_is_paid_once_and_only_to_its_owner()
     {
         var machine = TestMachines.Find("VederErud");
         var won = Spin(machine, MachineState.Empty, "respin");
@@ -45,7 +45,7 @@ public class MoneyTests
     }
 
     [Fact]
-    public void FreeGameGoesOnWhereItWasLeftAndIsPaidOnce()
+    public void Free_game_goes_on_where_it_was_left_and_is_paid_once()
     {
         var machine = TestMachines.Find("VederErud");
         var won = Spin(machine, MachineState.Empty, "freespin");
@@ -78,7 +78,7 @@ public class MoneyTests
     }
 
     [Fact]
-    public void SeriesOfTheLastFreeSpinIsCollectedByItselfWhenItIsResumed()
+    public void Series_of_the_last_free_spin_is_collected_by_itself_when_it_is_resumed()
     {
         var machine = TestMachines.Find("VederErud");
         var state = Spin(machine, MachineState.Empty, "freespin").State;
@@ -101,7 +101,7 @@ public class MoneyTests
     }
 
     [Fact]
-    public void ChosenSeriesCostsNothingAndStartsOnlyOnce()
+    public void Chosen_series_costs_nothing_and_starts_only_once()
     {
         var machine = TestMachines.Find("ZozaviDeva");
         var wish = new JsonObject { ["free_spin_count"] = 1 };
@@ -129,7 +129,7 @@ public class MoneyTests
     }
 
     [Fact]
-    public void SecondPickGetsWhatTheFirstOneGave()
+    public void Second_pick_gets_what_the_first_one_gave()
     {
         var machine = TestMachines.Find("RezaVidor");
         var won = Spin(machine, MachineState.Empty, "freespin");
@@ -151,7 +151,7 @@ public class MoneyTests
     [InlineData(100_000, "-5", 500_000)]
     [InlineData(100_000, "much", 500_000)]
     [InlineData(1_000, "650000", 9_000)]
-    public void JackpotPaysWhatThePlayerSawWithinItsLimits(long bet, string shown, long expected)
+    public void Jackpot_pays_what_the_player_saw_within_its_limits(long bet, string shown, long expected)
     {
         var machine = TestMachines.Find("VederErud");
         var request = new SpinRequest(bet) { Outcome = "mini", JackpotData = new JsonObject { ["mini"] = shown } };

@@ -7,10 +7,10 @@ namespace Rovav.Server.Tests.Machines;
 /// <summary>What a machine may bring along in its own folder, shown on <see cref="JarsMachine"/>.</summary>
 public class OwnRulesTests
 {
-    private readonly Machine machine = TestMachines.Find(JarsMachine.Jars);
+    private readonly Machine _machine = TestMachines.Find(JarsMachine.Jars);
 
     [Fact]
-    public async Task ActionIsPaidOnceHoweverItIsRepeated()
+    public async Task Action_is_paid_once_however_it_is_repeated()
     {
         await using var server = await StartAsync();
         using var client = await TestClient.SignInAsync(server);
@@ -40,7 +40,7 @@ public class OwnRulesTests
     }
 
     [Fact]
-    public async Task OwnBetsLevelAndClaimsReachTheMachine()
+    public async Task Own_bets_level_and_claims_reach_the_machine()
     {
         await using var server = await StartAsync();
         using var client = await TestClient.SignInAsync(server);
@@ -70,7 +70,7 @@ public class OwnRulesTests
     [Theory]
     [InlineData("growing", "needs a bet of 1400")]
     [InlineData("respin", "has no outcome respin")]
-    public async Task WishThatCannotBeMetRefusesTheSpin(string outcome, string failure)
+    public async Task Wish_that_cannot_be_met_refuses_the_spin(string outcome, string failure)
     {
         await using var server = await StartAsync();
         using var client = await TestClient.SignInAsync(server);
@@ -85,14 +85,14 @@ public class OwnRulesTests
     }
 
     [Fact]
-    public void WishIsLedToItsFreeGameAndTakesOverTheNeedsOfItsLead()
+    public void Wish_is_led_to_its_free_game_and_takes_over_the_needs_of_its_lead()
     {
-        var client = ClientModel.For(machine, 700);
+        var client = ClientModel.For(_machine, 700);
         client.PlayRound("retrigger");
         Assert.Equal(
             [(4, null), (4, WishState.Met)],
             client.Replies.Take(2).Select(reply => (reply.Data.Count("free_spin_count"), reply.Wish?.State)));
-        Assert.Equal(20, machine.Wishes.Single(wish => wish.Name == "fulljar").Settings["JAR"]);
+        Assert.Equal(20, _machine.Wishes.Single(wish => wish.Name == "fulljar").Settings["JAR"]);
     }
 
     /// <summary>The server has counted one spin at 700, and the trigger comes at 1400.</summary>
@@ -102,18 +102,19 @@ public class OwnRulesTests
     [InlineData(2, "[0]", null, 3)]
     [InlineData(3, "[1]", 1050L, 0)]
     [InlineData(1, "[1, 999999]", null, 2)]
-    public void ClaimMayLowerASuperGameButNeverRaiseIt(int triggers, string claims, long? bet, int triggersAfter)
+    public void Claim_may_lower_a_super_game_but_never_raise_it(
+        int triggers, string claims, long? bet, int triggersAfter)
     {
         var state = new MachineState { Own = new JarsMachine.Progress { Count = new(triggers, 1, 700) } };
         var request = new SpinRequest(1400) { Extra = JsonNode.Parse(claims), Outcome = "freespin" };
-        var reply = machine.Spin(MachineState.Parse(state.ToJson()), request, new Random(1));
+        var reply = _machine.Spin(MachineState.Parse(state.ToJson()), request, new Random(1));
         state = MachineState.Parse(reply.State.ToJson());
         Assert.Equal(bet, state.FreeGames[0].SuperBet);
         Assert.Equal(triggersAfter, state.Get<JarsMachine.Progress>().Count.Triggers);
     }
 
     [Fact]
-    public void JackpotGrowsWithTheSpinsAtItsBetUntilItIsWon()
+    public void Jackpot_grows_with_the_spins_at_its_bet_until_it_is_won()
     {
         var state = MachineState.Empty;
         Assert.Equal(10.25m, Play(1400, "growing"));
@@ -127,26 +128,26 @@ public class OwnRulesTests
         decimal Play(long bet, string outcome)
         {
             var claims = new JsonObject { ["fixed"] = long.MaxValue, ["growing"] = long.MaxValue };
-            var reply = machine.Spin(state, new(bet) { JackpotData = claims, Outcome = outcome }, new Random(1));
+            var reply = _machine.Spin(state, new(bet) { JackpotData = claims, Outcome = outcome }, new Random(1));
             state = MachineState.Parse(reply.State.ToJson());
             return (decimal)reply.Data.Coins("jackpot_wins") / bet;
         }
     }
 
     [Fact]
-    public void OwnStateThatNoLongerFitsIsDropped() =>
+    public void Own_state_that_no_longer_fits_is_dropped() =>
         Assert.Equal(new(), MachineState.Parse("""{"own":{"jar":"full"}}""").Get<JarsMachine.Progress>());
 
     [Fact]
-    public void SimulationCarriesMetersAndPlaysActions()
+    public void Simulation_carries_meters_and_plays_actions()
     {
-        var tally = Simulation.Play(machine, 40_000, 700);
+        var tally = Simulation.Play(_machine, 40_000, 700);
 
         // A spin shows 12/13 of a symbol 2 on average, and the jar holds twenty.
         Assert.InRange(1 / tally.Rate("action open"), 21, 23);
         Assert.InRange(tally.Rate("return of action open"), 0.1, 0.2);
         Assert.Equal(tally.Rate("free spins") / 3, tally.Rate("superfree"), 0.001);
-        Assert.Contains("The return is", machine.Data.Expected.FindFaults(tally, 0).First());
+        Assert.Contains("The return is", _machine.Data.Expected.FindFaults(tally, 0).First());
     }
 
     private static JsonObject Spin(TestClient client, long bet)

@@ -21,7 +21,7 @@ public class PayTests
         "[[1,9,9],[1,10,10],[5,7,7],[0,8,8],[5,3,3]]",
         "[[2,5,3,10,0],[6,7,3,10,0],[22,7,3,10,0],[29,7,3,10,0],[35,5,3,10,0],[49,7,3,10,0]]",
         "[[[0,0],[1,0]]]")]
-    public void LinesPayFromTheLeft(string grid, string expected, string? wilds)
+    public void Lines_pay_from_the_left(string grid, string expected, string? wilds)
     {
         var data = TestMachines.Find("VederErud").Data;
         var screen = JsonSerializer.Deserialize<int[][]>(grid)!;
@@ -50,7 +50,8 @@ public class PayTests
     [InlineData(
         "0 9 3", """ "rows": 2, "lines": [], "scatters": [0, 9], "scatterPays": { "3": 2, "5": 9 } """,
         200, null, null)]
-    public void DataDecidesHowAScreenPays(string symbols, string rules, long coins, string? lines, string? fromRight)
+    public void Data_decides_how_a_screen_pays(
+        string symbols, string rules, long coins, string? lines, string? fromRight)
     {
         var reels = JsonSerializer.Serialize(symbols.Split(' '));
         var machine = TestMachines.Make($$"""{ "name": "Small", {{Pays}}, "reels": {{reels}}, {{rules}} }""");
@@ -62,7 +63,7 @@ public class PayTests
     }
 
     [Fact]
-    public void ReelMayShowSeveralScattersWhereTheDataAllowsIt()
+    public void Reel_may_show_several_scatters_where_the_data_allows_it()
     {
         var machine = TestMachines.Make(
             $$"""{ "name": "Small", {{Pays}}, "lines": [], "reels": ["0:5 3:4 4:4"], "stacksScatters": true }""");
@@ -73,7 +74,7 @@ public class PayTests
     }
 
     [Fact]
-    public void ClientDrawsTheSameLinesThatPay()
+    public void Client_draws_the_same_lines_that_pay()
     {
         var folder = new DirectoryInfo(AppContext.BaseDirectory);
         while (!File.Exists(Path.Combine(folder.FullName, "Rovav.slnx")))

@@ -16,7 +16,7 @@ public class SeriesTests
     [InlineData(SeriesPayment.CollectOrWithGame, "lines", "series")]
     [InlineData(SeriesPayment.CollectWithTrigger, "nothing", "both")]
     [InlineData(SeriesPayment.WithTrigger, "both", "nothing")]
-    public void DataSaysWhenASeriesIsPaid(SeriesPayment payment, string atOnce, string collected)
+    public void Data_says_when_a_series_is_paid(SeriesPayment payment, string atOnce, string collected)
     {
         var machine = Make(payment);
         var spin = Enumerable.Range(0, 1000)
@@ -43,7 +43,7 @@ public class SeriesTests
     [Theory]
     [InlineData(SeriesPayment.CollectOrWithGame)]
     [InlineData(SeriesPayment.WithTrigger)]
-    public void SeriesOfTheLastFreeSpinIsPaidWithItsGameOnEntry(SeriesPayment payment)
+    public void Series_of_the_last_free_spin_is_paid_with_its_game_on_entry(SeriesPayment payment)
     {
         var machine = Make(payment);
         var game = Books.NewFreeGame(Bet, 1, new Random(1));
@@ -56,7 +56,7 @@ public class SeriesTests
     }
 
     [Fact]
-    public void MachineReplacesTheRulesOfItsSeries()
+    public void Machine_replaces_the_rules_of_its_series()
     {
         var machine = Make(SeriesPayment.WithTrigger, data =>
         {
@@ -81,7 +81,7 @@ public class SeriesTests
     }
 
     [Fact]
-    public void BonusSymbolsOfPlainSpinsShowValuesAndPayNothing()
+    public void Bonus_symbols_of_plain_spins_show_values_and_pay_nothing()
     {
         var machine = Make(SeriesPayment.WithTrigger, data => data["series"]!["hasPlainValues"] = true);
         var reply = machine.Spin(MachineState.Empty, new(Bet) { Outcome = "none" }, new Random(1));

@@ -15,7 +15,7 @@ public class SimulationTests
     /// <summary>The lowest bet is played with every jackpot at its lowest, the others with all of them full.</summary>
     [Theory]
     [MemberData(nameof(Machines))]
-    public void MachinesReturnWhatTheirDataExpects(string name)
+    public void Machines_return_what_their_data_expects(string name)
     {
         var machine = TestMachines.Find(name);
         var expected = machine.Data.Expected;
@@ -29,10 +29,10 @@ public class SimulationTests
     /// <summary>Whoever chooses his bets and his moments gets no more than who leaves them to chance.</summary>
     [Theory]
     [MemberData(nameof(Machines))]
-    public void NoSchemeBeatsTheHouse(string name) => Assert.Equal("", FindSchemes(TestMachines.Find(name)));
+    public void No_scheme_beats_the_house(string name) => Assert.Equal("", FindSchemes(TestMachines.Find(name)));
 
     [Fact]
-    public void ASchemeFindsOutWhenAMachineCanBeBeaten()
+    public void A_scheme_finds_out_when_a_machine_can_be_beaten()
     {
         var machine = new GenerousMachine(TestMachines.Find("DuviZarov").Data);
 

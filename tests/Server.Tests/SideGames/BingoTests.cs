@@ -13,28 +13,28 @@ public sealed class BingoTests : IAsyncLifetime
     private const string NextCard = "bingo_next_board";
     private const string NextLevel = "bingo_next_level";
 
-    private readonly string folder = Directory.CreateTempSubdirectory("bingo-").FullName;
-    private DateTimeOffset now = new(2026, 3, 1, 8, 0, 0, TimeSpan.Zero);
-    private GameServer server = null!;
-    private TestClient client = null!;
+    private readonly string _folder = Directory.CreateTempSubdirectory("bingo-").FullName;
+    private DateTimeOffset _now = new(2026, 3, 1, 8, 0, 0, TimeSpan.Zero);
+    private GameServer _server = null!;
+    private TestClient _client = null!;
 
     public async Task InitializeAsync()
     {
         await StartAsync();
-        server.SetLevel(12);
+        _server.SetLevel(12);
     }
 
     public async Task DisposeAsync()
     {
         await StopAsync();
-        Directory.Delete(folder, recursive: true);
+        Directory.Delete(_folder, recursive: true);
     }
 
     [Fact]
-    public async Task LevelsPayWhatWasShownWhateverTheRequestsClaim()
+    public async Task Levels_pay_what_was_shown_whatever_the_requests_claim()
     {
-        server.SetSideGame("balls", "1000");
-        var coins = server.GetCoins();
+        _server.SetSideGame("balls", "1000");
+        var coins = _server.GetCoins();
         var balls = 1000;
         for (var level = 1; level <= 3; level++)
         {
@@ -49,7 +49,7 @@ public sealed class BingoTests : IAsyncLifetime
                 extra += chests["E"];
 
                 var finish = number < level ? NextCard : NextLevel;
-                var reply = await client.GetAsync(finish, Forged(card));
+                var reply = await _client.GetAsync(finish, Forged(card));
                 var prize = number < level
                     ? 0
                     : (long)card["level_rewards"]![level - 1]!["coins"]! * (100 + extra) / 100;
@@ -59,7 +59,7 @@ public sealed class BingoTests : IAsyncLifetime
             }
         }
 
-        Assert.Equal(coins, server.GetCoins());
+        Assert.Equal(coins, _server.GetCoins());
         Assert.Equal(balls, (int)(await StateAsync())["ball_left"]!);
     }
 
@@ -72,15 +72,15 @@ public sealed class BingoTests : IAsyncLifetime
     [InlineData(NextCard, 1, "line")]
     [InlineData(Draw, 1, "line")]
     [InlineData(Draw, 1, "chestcoins")]
-    public async Task AStepThatIsNotDueChangesNothing(string command, int level, string drawn)
+    public async Task A_step_that_is_not_due_changes_nothing(string command, int level, string drawn)
     {
-        server.SetSideGame("bingolevel", $"{level}");
+        _server.SetSideGame("bingolevel", $"{level}");
         await DrawAsync(drawn);
         await AssertRefusedAsync(command, Forged(await StateAsync()));
     }
 
     [Fact]
-    public async Task ADrawNeedsTheRightCardABallAndTheLevel()
+    public async Task A_draw_needs_the_right_card_a_ball_and_the_level()
     {
         var card = await StateAsync();
         foreach (var id in (JsonNode?[])[null, "first", new JsonArray(), -1, (int)card["bingo_id"]! + 1])
@@ -88,55 +88,55 @@ public sealed class BingoTests : IAsyncLifetime
             await AssertRefusedAsync(Draw, new JsonObject { ["bingo_id"] = id });
         }
 
-        server.SetLevel(4);
+        _server.SetLevel(4);
         await AssertRefusedAsync(Draw, Forged(card));
-        server.SetLevel(5);
-        server.SetSideGame("balls", "0");
+        _server.SetLevel(5);
+        _server.SetSideGame("balls", "0");
         await AssertRefusedAsync(Draw, Forged(card));
     }
 
     [Fact]
-    public async Task AChestThatWasDueAtAStopPaysOnceAfterwards()
+    public async Task A_chest_that_was_due_at_a_stop_pays_once_afterwards()
     {
         await DrawAsync("chestcoins");
-        var (card, before) = (await StateAsync(), server.GetCoins());
+        var (card, before) = (await StateAsync(), _server.GetCoins());
         await StopAsync();
         await StartAsync();
         Assert.Equal(card.ToJsonString(), (await StateAsync()).ToJsonString());
 
         // The second request is the first one, sent again after its reply was lost.
-        var identifier = $"cmd_{client.UserId}_chest";
-        var paid = (long)(await client.GetAsync(OpenChest, Forged(card), identifier))["coins"]!;
-        Assert.Equal(paid, (long)(await client.GetAsync(OpenChest, Forged(card), identifier))["coins"]!);
-        Assert.Equal(before + paid, server.GetCoins());
+        var identifier = $"cmd_{_client.UserId}_chest";
+        var paid = (long)(await _client.GetAsync(OpenChest, Forged(card), identifier))["coins"]!;
+        Assert.Equal(paid, (long)(await _client.GetAsync(OpenChest, Forged(card), identifier))["coins"]!);
+        Assert.Equal(before + paid, _server.GetCoins());
         Assert.True(paid > 0);
     }
 
     [Fact]
-    public async Task BetsEarnBallsFromTheUnlockLevelUntilThereAreTwentyOrMore()
+    public async Task Bets_earn_balls_from_the_unlock_level_until_there_are_twenty_or_more()
     {
         var spins = 0;
         async Task<JsonObject> SpinAsync(string outcome)
         {
-            server.SetNextOutcome(outcome);
-            return await client.GetAsync("rovav_spin", TestServer.Spin(client, spins++));
+            _server.SetNextOutcome(outcome);
+            return await _client.GetAsync("rovav_spin", TestServer.Spin(_client, spins++));
         }
 
-        server.SetLevel(3);
+        _server.SetLevel(3);
         Assert.Null((await SpinAsync("none"))["bingo_info"]);
 
-        server.SetLevel(12);
-        server.SetSideGame("balls", "19");
+        _server.SetLevel(12);
+        _server.SetSideGame("balls", "19");
         var info = (await SpinAsync("none"))["bingo_info"]!;
         Assert.Equal((19, 0), ((int)info["ball_left"]!, (int)info["new_balls"]!));
         Assert.InRange((double)info["charging"]!, .001, .1);
 
-        server.SetSideGame("charge", ".9999");
+        _server.SetSideGame("charge", ".9999");
         info = (await SpinAsync("none"))["bingo_info"]!;
         Assert.Equal((22, 3), ((int)info["ball_left"]!, (int)info["new_balls"]!));
         Assert.Null((await SpinAsync("none"))["bingo_info"]);
 
-        server.SetSideGame("balls", "0");
+        _server.SetSideGame("balls", "0");
         Assert.NotNull((await SpinAsync("respin"))["spin_list"]![0]!["bingo_info"]);
     }
 
@@ -145,7 +145,7 @@ public sealed class BingoTests : IAsyncLifetime
     [InlineData(90, 1)]
     [InlineData(1400, 1)]
     [InlineData(1400, .1)]
-    public void BallsComeSeldomHoweverHighTheBetAndNoneIsLost(int level, double shareOfHighestBet)
+    public void Balls_come_seldom_however_high_the_bet_and_none_is_lost(int level, double shareOfHighestBet)
     {
         var bet = (long)(shareOfHighestBet * BetTables.Highest(level));
         var player = new Player { Level = level };
@@ -169,37 +169,37 @@ public sealed class BingoTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task AnEndedSeasonSendsItsPrizesToTheInboxOnce()
+    public async Task An_ended_season_sends_its_prizes_to_the_inbox_once()
     {
-        server.SetSideGame("bingostars", "500");
+        _server.SetSideGame("bingostars", "500");
         await DrawAsync("line");
         var card = await StateAsync();
-        var best = (await client.GetAsync("bingo_legends_info"))["legends"]![0]!;
+        var best = (await _client.GetAsync("bingo_legends_info"))["legends"]![0]!;
         var before = await InboxAsync();
 
-        await client.LiveThroughAsync(14, () => now = now.AddDays(1));
-        Assert.NotEqual(0, (int)(await client.SendAsync(NextLevel, Forged(card)))["code"]!);
+        await _client.LiveThroughAsync(14, () => _now = _now.AddDays(1));
+        Assert.NotEqual(0, (int)(await _client.SendAsync(NextLevel, Forged(card)))["code"]!);
         var next = await StateAsync();
         await AssertRefusedAsync(Draw, Forged(card));
-        await client.GetAsync("bingo_legends_info");
+        await _client.GetAsync("bingo_legends_info");
 
         Assert.Equal(before + (long)card["coins"]! + (long)best["coins"]!, await InboxAsync());
         Assert.Equal("[3,4]", best["min_star_cards"]!.ToJsonString());
-        server.SetNextOutcome("none");
-        var spin = await client.GetAsync("rovav_spin", TestServer.Spin(client, 0));
+        _server.SetNextOutcome("none");
+        var spin = await _client.GetAsync("rovav_spin", TestServer.Spin(_client, 0));
         Assert.Equal("legends", (string?)spin["cards"]!["comefrom"]);
         Assert.Equal(((int)card["ball_left"]!, 0), ((int)next["ball_left"]!, (int)next["stars"]!));
         Assert.Empty(next["read_balls"]!.AsArray());
     }
 
     [Fact]
-    public async Task PowerBallsAlwaysMarkAndAreSpent()
+    public async Task Power_balls_always_mark_and_are_spent()
     {
         var bought = await BuyAsync(0);
         for (var left = (int)bought["power_balls"]! - 1; left >= 0; left--)
         {
             // A new card has no chest that is due.
-            server.SetSideGame("bingocard", "1");
+            _server.SetSideGame("bingocard", "1");
             var draw = await DrawAsync();
             var card = await StateAsync();
             Assert.Contains((int)draw["ball_hit"]!, Numbers(card));
@@ -207,32 +207,32 @@ public sealed class BingoTests : IAsyncLifetime
             Assert.Equal(left, (int)draw["power_balls"]!);
         }
 
-        server.SetSideGame("bingocard", "1");
+        _server.SetSideGame("bingocard", "1");
         Assert.Null((await DrawAsync())["ball_hit"]);
     }
 
     [Theory]
     [InlineData(1, "power_chest")]
     [InlineData(2, "ball_2th")]
-    public async Task ATimedBoosterActsUntilItsMinutesAreOver(int offer, string member)
+    public async Task A_timed_booster_acts_until_its_minutes_are_over(int offer, string member)
     {
         async Task<bool> ActsAsync()
         {
             var acts = false;
             for (var draws = 0; draws < 15; draws++)
             {
-                server.SetSideGame("bingocard", "1");
+                _server.SetSideGame("bingocard", "1");
                 acts |= (await DrawAsync()).ContainsKey(member);
             }
 
             return acts;
         }
 
-        server.SetSideGame("balls", "50");
+        _server.SetSideGame("balls", "50");
         var minutes = (int)(await BuyAsync(offer))["minutes"]!;
-        now += TimeSpan.FromSeconds(minutes * 60 - 1);
+        _now += TimeSpan.FromSeconds(minutes * 60 - 1);
         Assert.True(await ActsAsync());
-        now += TimeSpan.FromSeconds(1);
+        _now += TimeSpan.FromSeconds(1);
         Assert.False(await ActsAsync());
     }
 
@@ -270,13 +270,13 @@ public sealed class BingoTests : IAsyncLifetime
         HashSet<int> drawn = [], marked = [12];
         while (!HasLine(marked))
         {
-            var ball = (int)(await client.GetAsync(Draw, Forged(card)))["ball"]!;
+            var ball = (int)(await _client.GetAsync(Draw, Forged(card)))["ball"]!;
             Assert.True(ball is >= 1 and <= 75 && drawn.Add(ball));
             var position = Array.IndexOf(numbers, ball);
             marked.Add(position);
             if (chests.Remove(position, out (string Letter, long Value) chest))
             {
-                var reward = await client.GetAsync(OpenChest, Forged(card));
+                var reward = await _client.GetAsync(OpenChest, Forged(card));
                 Assert.Equal(chest.Value, reward.Sum(member => (long)member.Value!));
                 sums[chest.Letter] += chest.Value;
                 await AssertRefusedAsync(OpenChest, Forged(card));
@@ -291,9 +291,9 @@ public sealed class BingoTests : IAsyncLifetime
     /// </summary>
     private async Task<JsonNode> BuyAsync(int index)
     {
-        var (state, coins) = (await StateAsync(), server.GetCoins());
+        var (state, coins) = (await StateAsync(), _server.GetCoins());
         var offer = state["bingo_payments"]![index]!;
-        await client.GetAsync("google_play_verify", new JsonObject
+        await _client.GetAsync("google_play_verify", new JsonObject
         {
             ["purchase_type"] = (string?)offer["sale_type"],
             ["productID"] = (string?)offer["sku_id"],
@@ -302,9 +302,9 @@ public sealed class BingoTests : IAsyncLifetime
         });
         var order = new JsonObject { ["orderid"] = "order-1" };
         await AssertRefusedAsync("confirm_purchase", order);
-        var reply = await client.GetAsync("bingo_confirm_purchase", order);
+        var reply = await _client.GetAsync("bingo_confirm_purchase", order);
         Assert.Equal((int)state["ball_left"]! + (int)offer["bingo_balls"]!, (int)reply["ball_left"]!);
-        Assert.Equal(coins + (long)reply["coins"]!, server.GetCoins());
+        Assert.Equal(coins + (long)reply["coins"]!, _server.GetCoins());
         await AssertRefusedAsync("bingo_confirm_purchase", order);
         return offer;
     }
@@ -313,40 +313,40 @@ public sealed class BingoTests : IAsyncLifetime
     {
         if (wish is not null)
         {
-            server.SetSideGame("draw", wish);
+            _server.SetSideGame("draw", wish);
         }
 
-        return await client.GetAsync(Draw, Forged(await StateAsync()));
+        return await _client.GetAsync(Draw, Forged(await StateAsync()));
     }
 
     private async Task AssertRefusedAsync(string command, JsonObject data)
     {
-        var before = ((await StateAsync()).ToJsonString(), server.GetCoins());
-        Assert.NotEqual(0, (int)(await client.SendAsync(command, data))["code"]!);
-        Assert.Equal(before, ((await StateAsync()).ToJsonString(), server.GetCoins()));
+        var before = ((await StateAsync()).ToJsonString(), _server.GetCoins());
+        Assert.NotEqual(0, (int)(await _client.SendAsync(command, data))["code"]!);
+        Assert.Equal(before, ((await StateAsync()).ToJsonString(), _server.GetCoins()));
     }
 
-    private Task<JsonObject> StateAsync() => client.GetAsync("bingo_information");
+    private Task<JsonObject> StateAsync() => _client.GetAsync("bingo_information");
 
     private async Task<long> InboxAsync() =>
-        (await client.GetAsync("inbox_list_2021"))["messages"]!.AsArray()
+        (await _client.GetAsync("inbox_list_2021"))["messages"]!.AsArray()
             .Sum(message => (long)message!["collected_coins"]!);
 
     private async Task StartAsync()
     {
-        server = await TestServer.StartAsync(options => options with
+        _server = await TestServer.StartAsync(options => options with
         {
             SideGames = SideGameSet.Only("bingo", "collection"),
-            Clock = () => now,
-            Uptime = () => now - DateTimeOffset.UnixEpoch,
-            DataDirectory = folder,
+            Clock = () => _now,
+            Uptime = () => _now - DateTimeOffset.UnixEpoch,
+            DataDirectory = _folder,
         });
-        client = await TestClient.SignInAsync(server);
+        _client = await TestClient.SignInAsync(_server);
     }
 
     private async Task StopAsync()
     {
-        client.Dispose();
-        await server.DisposeAsync();
+        _client.Dispose();
+        await _server.DisposeAsync();
     }
 }

@@ -20,34 +20,34 @@ public sealed class CollectionTests : IAsyncLifetime
 
     private static readonly long Dollar = Levels.OneDollar(new Player { Level = 12 });
 
-    private GameServer server = null!;
-    private TestClient client = null!;
-    private int spins;
+    private GameServer _server = null!;
+    private TestClient _client = null!;
+    private int _spins;
 
     public async Task InitializeAsync()
     {
-        server = await TestServer.StartAsync(
+        _server = await TestServer.StartAsync(
             options => options with { SideGames = SideGameSet.Only("collection", "levelupbombs") });
-        client = await TestClient.SignInAsync(server);
-        server.SetLevel(12);
-        server.SetCoins(1_000_000_000);
+        _client = await TestClient.SignInAsync(_server);
+        _server.SetLevel(12);
+        _server.SetCoins(1_000_000_000);
     }
 
     public async Task DisposeAsync()
     {
-        client.Dispose();
-        await server.DisposeAsync();
+        _client.Dispose();
+        await _server.DisposeAsync();
     }
 
     [Fact]
-    public async Task BelowItsLevelItTellsItsStateAndGivesNothing()
+    public async Task Below_its_level_it_tells_its_state_and_gives_nothing()
     {
-        server.SetLevel(3);
+        _server.SetLevel(3);
         Set("cards duplicates", "wildcards 1", "topspins 1", "drop pack");
 
         Assert.Null((await SpinAsync("none"))["cards"]);
-        Assert.Null((await client.GetAsync("collect_checkin_bonus"))["cards"]);
-        Assert.Null((await client.GetAsync("shop_item_list"))["shop_items"]![0]!["min_star_cards"]);
+        Assert.Null((await _client.GetAsync("collect_checkin_bonus"))["cards"]);
+        Assert.Null((await _client.GetAsync("shop_item_list"))["shop_items"]![0]!["min_star_cards"]);
         await AssertRefusedAsync(Trade, FairTrade);
         await AssertRefusedAsync(Convert, """{"cid":10000,"card_id":9}""");
         await AssertRefusedAsync(TopSpin, "{}");
@@ -68,7 +68,7 @@ public sealed class CollectionTests : IAsyncLifetime
     [InlineData(Convert, """{"cid":10000}""")]
     [InlineData(TopSpin, "{}")]
     [InlineData(TopAll, """{"left_spins":5}""")]
-    public async Task ForgedRequestsChangeNothing(string command, string data)
+    public async Task Forged_requests_change_nothing(string command, string data)
     {
         Set("cards duplicates", "wildcards 1");
         await AssertRefusedAsync(command, data);
@@ -78,19 +78,19 @@ public sealed class CollectionTests : IAsyncLifetime
     [InlineData("coins", -1, 0, 0)]
     [InlineData("pack", 0, 3, 0)]
     [InlineData("wild", 1, 0, 1)]
-    public async Task AnExchangePaysItsWedgeOnceHoweverOftenItIsSent(
+    public async Task An_exchange_pays_its_wedge_once_however_often_it_is_sent(
         string wish, int wedgeType, int cards, int wildCards)
     {
         Set("cards duplicates", $"exchange {wish}");
-        var (coins, copies) = (server.GetCoins(), await CopiesAsync());
+        var (coins, copies) = (_server.GetCoins(), await CopiesAsync());
 
-        var reply = await client.GetAsync(Trade, Parse(FairTrade), "once");
-        Assert.Equal(reply.ToJsonString(), (await client.GetAsync(Trade, Parse(FairTrade), "once")).ToJsonString());
+        var reply = await _client.GetAsync(Trade, Parse(FairTrade), "once");
+        Assert.Equal(reply.ToJsonString(), (await _client.GetAsync(Trade, Parse(FairTrade), "once")).ToJsonString());
 
         var wedge = reply["exchange_wheel"]![(int)reply["stop_position"]!]!;
         Assert.Equal(wedgeType, (int)wedge["card_type"]!);
         Assert.Equal((double)wedge["dollar"]! * Dollar, (long)reply["coins"]!, 1.0);
-        Assert.Equal(coins + (long)reply["coins"]!, server.GetCoins());
+        Assert.Equal(coins + (long)reply["coins"]!, _server.GetCoins());
         Assert.Equal(copies - 2 + cards, await CopiesAsync());
         Assert.Equal(wildCards, (int)(await StateAsync())["wild_card_count"]!);
     }
@@ -99,52 +99,53 @@ public sealed class CollectionTests : IAsyncLifetime
     [Theory]
     [InlineData("short", 1, 1)]
     [InlineData("last", 7 + CardGrants.WildCardDollars, 0)]
-    public async Task AnAlbumPaysOnceAndTheLastOneBringsTheGrandPrize(string cards, int dollars, int wildCards)
+    public async Task An_album_pays_once_and_the_last_one_brings_the_grand_prize(
+        string cards, int dollars, int wildCards)
     {
         const string missing = """{"cid":10000,"card_id":9}""";
         Set($"cards {cards}", "wildcards 2");
-        var (coins, prize) = (server.GetCoins(), dollars * Dollar);
+        var (coins, prize) = (_server.GetCoins(), dollars * Dollar);
 
         var finished =
-            Assert.Single((await client.GetAsync(Convert, Parse(missing)))["finished_collections"]!.AsArray())!;
+            Assert.Single((await _client.GetAsync(Convert, Parse(missing)))["finished_collections"]!.AsArray())!;
         Assert.Equal((10000, prize), ((int)finished["cid"]!, (long)finished["coins"]!));
         Assert.Equal(wildCards, (int)(await StateAsync())["wild_card_count"]!);
         if (wildCards > 0)
         {
-            Assert.Empty((await client.GetAsync(Convert, Parse(missing)))["finished_collections"]!.AsArray());
+            Assert.Empty((await _client.GetAsync(Convert, Parse(missing)))["finished_collections"]!.AsArray());
         }
 
-        Assert.Equal(coins + prize, server.GetCoins());
+        Assert.Equal(coins + prize, _server.GetCoins());
         await AssertRefusedAsync(Convert, missing);
     }
 
     [Fact]
-    public async Task TheTopMachinePlaysOnlyTheSpinsThatAPackGave()
+    public async Task The_top_machine_plays_only_the_spins_that_a_pack_gave()
     {
         Set("drop top", "topwin cards");
         Assert.Equal(3, (int)(await SpinAsync("none"))["cards"]!["top_machines"]!);
-        var coins = server.GetCoins();
+        var coins = _server.GetCoins();
 
-        var first = await client.GetAsync(TopSpin);
-        var rest = await client.GetAsync(TopAll, new JsonObject { ["left_spins"] = 1000 });
+        var first = await _client.GetAsync(TopSpin);
+        var rest = await _client.GetAsync(TopAll, new JsonObject { ["left_spins"] = 1000 });
 
         Assert.Equal("[2,2,2]", first["spin"]!.ToJsonString());
         Assert.Equal(CardPack.Wrapped, (int)first["gold_card_info"]!["collection_type"]!);
         Assert.Contains(Cards(first["gold_card_info"]), card => card.Kind == CardKind.Gold);
         Assert.Equal((2, 0), ((int)first["top_machines"]!, (int)rest["top_machines"]!));
         Assert.InRange((double)rest["dollars"]!, .039, 10.01);
-        Assert.Equal(coins + (long)first["coins"]! + (long)rest["coins"]!, server.GetCoins());
+        Assert.Equal(coins + (long)first["coins"]! + (long)rest["coins"]!, _server.GetCoins());
         await AssertRefusedAsync(TopSpin, "{}");
     }
 
     [Fact]
-    public async Task ASeriesCarriesNoCardsAndAPackHoldsWhatItsPromiseSays()
+    public async Task A_series_carries_no_cards_and_a_pack_holds_what_its_promise_says()
     {
         Set("drop pack");
         Assert.DoesNotContain("comefrom", (await SpinAsync("respin")).ToJsonString(), StringComparison.Ordinal);
         Assert.Equal(0, await CopiesAsync());
 
-        Assert.Contains(Cards((await client.GetAsync("collect_checkin_bonus"))["cards"]), card => card.Stars >= 2);
+        Assert.Contains(Cards((await _client.GetAsync("collect_checkin_bonus"))["cards"]), card => card.Stars >= 2);
         var random = new Random(1);
         for (var round = 0; round < 200; round++)
         {
@@ -159,11 +160,11 @@ public sealed class CollectionTests : IAsyncLifetime
     [InlineData(1, null)]
     [InlineData(3, CardPack.Wrapped)]
     [InlineData(9, CardPack.WithSpins)]
-    public async Task TheLevelsThatBringAPackDoSoWithTheNextSpinWithoutANewLevel(int gained, int? type)
+    public async Task The_levels_that_bring_a_pack_do_so_with_the_next_spin_without_a_new_level(int gained, int? type)
     {
         foreach (var levels in (int[])[gained, 1])
         {
-            server.SetSideGame("levelup", $"{levels}");
+            _server.SetSideGame("levelup", $"{levels}");
             var reply = await SpinAsync("none");
             Assert.Equal((null, null), (reply["cards"], reply["level_up_info"]!["cards"]));
         }
@@ -180,25 +181,25 @@ public sealed class CollectionTests : IAsyncLifetime
     {
         foreach (var words in settings.Select(setting => setting.Split(' ')))
         {
-            server.SetSideGame(words[0], words[1]);
+            _server.SetSideGame(words[0], words[1]);
         }
     }
 
     private Task<JsonObject> SpinAsync(string outcome)
     {
-        server.SetNextOutcome(outcome);
-        return client.GetAsync("rovav_spin", TestServer.Spin(client, spins++));
+        _server.SetNextOutcome(outcome);
+        return _client.GetAsync("rovav_spin", TestServer.Spin(_client, _spins++));
     }
 
-    private Task<JsonObject> StateAsync() => client.GetAsync("lucky_card_info");
+    private Task<JsonObject> StateAsync() => _client.GetAsync("lucky_card_info");
 
     private async Task<int> CopiesAsync() => (await StateAsync())["lucky_cards"]!["collections"]!.AsObject()
         .Sum(album => album.Value!["cards"]!.AsArray().Sum(copies => (int)copies!));
 
     private async Task AssertRefusedAsync(string command, string data)
     {
-        var before = ((await StateAsync()).ToJsonString(), server.GetCoins());
-        Assert.NotEqual(0, (int)(await client.SendAsync(command, Parse(data)))["code"]!);
-        Assert.Equal(before, ((await StateAsync()).ToJsonString(), server.GetCoins()));
+        var before = ((await StateAsync()).ToJsonString(), _server.GetCoins());
+        Assert.NotEqual(0, (int)(await _client.SendAsync(command, Parse(data)))["code"]!);
+        Assert.Equal(before, ((await StateAsync()).ToJsonString(), _server.GetCoins()));
     }
 }

@@ -15,33 +15,33 @@ public sealed class DailyTaskTests : IAsyncLifetime
     private const string Gift = "collect_level_up_bombs";
     private const long Dollar = 1_875_000;
 
-    private DateTimeOffset now = new(2026, 3, 1, 8, 0, 0, TimeSpan.Zero);
-    private GameServer server = null!;
-    private TestClient client = null!;
-    private long spins;
-    private int season;
+    private DateTimeOffset _now = new(2026, 3, 1, 8, 0, 0, TimeSpan.Zero);
+    private GameServer _server = null!;
+    private TestClient _client = null!;
+    private long _spins;
+    private int _season;
 
     public async Task InitializeAsync()
     {
-        server = await TestServer.StartAsync(options => options with
+        _server = await TestServer.StartAsync(options => options with
         {
             SideGames = SideGameSet.Only("dailytasks", "levelupbombs", "collection"),
-            Clock = () => now,
+            Clock = () => _now,
         });
-        client = await TestClient.SignInAsync(server);
-        season = (int)(await InformAsync())["mission_id"]!;
+        _client = await TestClient.SignInAsync(_server);
+        _season = (int)(await InformAsync())["mission_id"]!;
     }
 
     public async Task DisposeAsync()
     {
-        client.Dispose();
-        await server.DisposeAsync();
+        _client.Dispose();
+        await _server.DisposeAsync();
     }
 
     [Fact]
-    public async Task TheChainPaysEachTaskOnceInItsTurnAndOnlyAfterItsSpins()
+    public async Task The_chain_pays_each_task_once_in_its_turn_and_only_after_its_spins()
     {
-        server.SetSideGame("task", "spin_min_count 2, spin_min_count 1, bet_min_coins 20000");
+        _server.SetSideGame("task", "spin_min_count 2, spin_min_count 1, bet_min_coins 20000");
         var tasks = (await InformAsync())["spin_dash"]!["normal_missions"]!.AsArray();
         var stars = 0;
         foreach (var (task, needed) in tasks.Zip([2, 1, 2]))
@@ -55,12 +55,12 @@ public sealed class DailyTaskTests : IAsyncLifetime
             }
 
             await AssertRefusedAsync(Normal, Ask("normal_task_id", id + 1));
-            await AssertRefusedAsync(Normal, new() { ["mission_id"] = season + 1, ["normal_task_id"] = id });
-            var coins = server.GetCoins();
-            var paid = await client.GetAsync(Normal, Ask("normal_task_id", id));
+            await AssertRefusedAsync(Normal, new() { ["mission_id"] = _season + 1, ["normal_task_id"] = id });
+            var coins = _server.GetCoins();
+            var paid = await _client.GetAsync(Normal, Ask("normal_task_id", id));
             stars += (int)task["stars"]!;
             Assert.Equal((long)Math.Round((double)task["dollars"]! * Dollar), (long)paid["coins"]!);
-            Assert.Equal(coins + (long)paid["coins"]!, server.GetCoins());
+            Assert.Equal(coins + (long)paid["coins"]!, _server.GetCoins());
             Assert.Equal((101, stars, id + 1), Standing(await AssertRefusedAsync(Normal, Ask("normal_task_id", id))));
         }
     }
@@ -69,15 +69,15 @@ public sealed class DailyTaskTests : IAsyncLifetime
     [Theory]
     [InlineData("win", false)]
     [InlineData("bigwin", true)]
-    public async Task ASpinThatFinishesATaskCountsTowardsTheNextWhatItHasWon(string outcome, bool isDue)
+    public async Task A_spin_that_finishes_a_task_counts_towards_the_next_what_it_has_won(string outcome, bool isDue)
     {
-        server.SetSideGame("task", "win_total_times 1, get_min_big_wins 1");
+        _server.SetSideGame("task", "win_total_times 1, get_min_big_wins 1");
         var id = (int)(await InformAsync())["spin_dash"]!["current_normal_id"]!;
         await SpinAsync(outcome);
-        await client.GetAsync(Normal, Ask("normal_task_id", id));
+        await _client.GetAsync(Normal, Ask("normal_task_id", id));
         if (isDue)
         {
-            await client.GetAsync(Normal, Ask("normal_task_id", id + 1));
+            await _client.GetAsync(Normal, Ask("normal_task_id", id + 1));
         }
         else
         {
@@ -91,20 +91,20 @@ public sealed class DailyTaskTests : IAsyncLifetime
     [InlineData("get_min_big_wins", "bigwin")]
     [InlineData("trigger_frees", "freespin")]
     [InlineData("level_up", "level")]
-    public async Task ASuperTaskNeedsItsOwnKindOfSpinAndSoDoesTheNext(string kind, string outcome)
+    public async Task A_super_task_needs_its_own_kind_of_spin_and_so_does_the_next(string kind, string outcome)
     {
-        server.SetSideGame("supertask", kind + " 1");
+        _server.SetSideGame("supertask", kind + " 1");
         var claim = Ask("super_task_id", (int)(await InformAsync())["spin_dash"]!["current_super_id"]!);
         await SpinAsync();
         Assert.Equal(100, Standing(await AssertRefusedAsync(Super, claim)).Code);
 
         if (outcome == "level")
         {
-            server.SetSideGame("levelup", "1");
+            _server.SetSideGame("levelup", "1");
         }
 
         await SpinAsync(outcome == "level" ? "none" : outcome);
-        var paid = await client.GetAsync(Super, claim);
+        var paid = await _client.GetAsync(Super, claim);
         await AssertRefusedAsync(Super, claim);
         await AssertRefusedAsync(Super, Ask("super_task_id", (int)paid["next_mission"]!["id"]!));
     }
@@ -115,7 +115,7 @@ public sealed class DailyTaskTests : IAsyncLifetime
     [InlineData(8, .05, 100)]
     [InlineData(150, 1, 300)]
     [InlineData(1400, 1, 1000)]
-    public void TasksFitWhoPlaysThem(int level, double shareOfHighestBet, int spinsADay)
+    public void Tasks_fit_who_plays_them(int level, double shareOfHighestBet, int spinsADay)
     {
         const int days = 6;
         var bet = (long)(shareOfHighestBet * Economy.BetTables.Highest(level));
@@ -159,7 +159,7 @@ public sealed class DailyTaskTests : IAsyncLifetime
     [Theory]
     [InlineData(2_000_000, false)]
     [InlineData(30_000, true)]
-    public void TheNextDayASuperTaskFitsWhoBetsLess(long newBet, bool isNew)
+    public void The_next_day_a_super_task_fits_who_bets_less(long newBet, bool isNew)
     {
         const long oldBet = 3_000_000;
         var player = new Player { Level = 30, UsualBet = oldBet };
@@ -175,36 +175,36 @@ public sealed class DailyTaskTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task ADayEndsItsTasksAndASeasonItsStars()
+    public async Task A_day_ends_its_tasks_and_a_season_its_stars()
     {
-        server.SetSideGame("task", "spin_min_count 1");
-        server.SetSideGame("stars", "2000");
-        server.SetSideGame("pass", "1");
+        _server.SetSideGame("task", "spin_min_count 1");
+        _server.SetSideGame("stars", "2000");
+        _server.SetSideGame("pass", "1");
         var first = (int)(await InformAsync())["spin_dash"]!["current_normal_id"]!;
         await SpinAsync();
-        now = now.AddHours(16);
-        Assert.Equal(101, (int)(await client.SendAsync(Normal, Ask("normal_task_id", first)))["code"]!);
+        _now = _now.AddHours(16);
+        Assert.Equal(101, (int)(await _client.SendAsync(Normal, Ask("normal_task_id", first)))["code"]!);
 
-        for (var day = 1; day < 28; day++, now = now.AddDays(1))
+        for (var day = 1; day < 28; day++, _now = _now.AddDays(1))
         {
             var info = await InformAsync();
             var dash = info["spin_dash"]!;
-            Assert.Equal((season, 2000), ((int)info["mission_id"]!, (int)info["spin_stars"]!));
+            Assert.Equal((_season, 2000), ((int)info["mission_id"]!, (int)info["spin_stars"]!));
             Assert.True((int)dash["current_normal_id"]! > first + 2);
             Assert.InRange((long)dash["super_mission_left_seconds"]!, 1, (long)dash["season_left_seconds"]!);
             first = (int)dash["current_normal_id"]!;
         }
 
-        Assert.NotEqual(0, (int)(await client.SendAsync(Bonus, Ask("bonus_type", "half")))["code"]!);
+        Assert.NotEqual(0, (int)(await _client.SendAsync(Bonus, Ask("bonus_type", "half")))["code"]!);
         var next = await InformAsync();
-        var news = client.News!;
-        Assert.NotEqual(season, (int)next["mission_id"]!);
+        var news = _client.News!;
+        Assert.NotEqual(_season, (int)next["mission_id"]!);
         Assert.Equal((0, 0), ((int)next["spin_stars"]!, (int)next["spin_pass"]!["is_paid"]!));
 
         // He had collected nothing, so coins for both tracks and both bonuses wait for him, and the reply has told of them.
-        var profile = (await client.GetAsync("get_profile"))["personal_info"]!;
+        var profile = (await _client.GetAsync("get_profile"))["personal_info"]!;
         var dollar = (long)profile["inflation_info"]!["shop_one_dollar_coins"]!;
-        var letter = Assert.Single((await client.GetAsync("inbox_list_2021"))["messages"]!.AsArray(),
+        var letter = Assert.Single((await _client.GetAsync("inbox_list_2021"))["messages"]!.AsArray(),
             message => (string?)message!["title"] == "26 REWARDS OF YOUR STAR SEASON")!;
         Assert.Equal((long)(86.1m * dollar), (long)letter["collected_coins"]!);
         var told = Assert.Single(news["entries"]!.AsArray())!;
@@ -215,43 +215,43 @@ public sealed class DailyTaskTests : IAsyncLifetime
     [Theory]
     [InlineData("half", 1001, 4 * Dollar)]
     [InlineData("full", 2000, 0)]
-    public async Task ABonusIsGivenOnceFromItsStarsOn(string type, int stars, long coins)
+    public async Task A_bonus_is_given_once_from_its_stars_on(string type, int stars, long coins)
     {
-        server.SetSideGame("stars", $"{stars - 1}");
+        _server.SetSideGame("stars", $"{stars - 1}");
         await AssertRefusedAsync(Bonus, Ask("bonus_type", type));
-        server.SetSideGame("stars", $"{stars}");
+        _server.SetSideGame("stars", $"{stars}");
         await AssertRefusedAsync(Bonus, Ask("bonus_type", "double"));
 
-        var before = server.GetCoins();
-        var bonus = await client.GetAsync(Bonus, Ask("bonus_type", type));
-        Assert.Equal((before + coins, type == "full"), (server.GetCoins(), bonus.ContainsKey("wheel_info")));
+        var before = _server.GetCoins();
+        var bonus = await _client.GetAsync(Bonus, Ask("bonus_type", type));
+        Assert.Equal((before + coins, type == "full"), (_server.GetCoins(), bonus.ContainsKey("wheel_info")));
         await AssertRefusedAsync(Bonus, Ask("bonus_type", type));
     }
 
     [Theory]
     [InlineData(1, 4)]
     [InlineData(12, 6)]
-    public async Task ThePassGivesWhatItListsOnceAndItsPaidTrackOnlyWhenBought(int level, int kinds)
+    public async Task The_pass_gives_what_it_lists_once_and_its_paid_track_only_when_bought(int level, int kinds)
     {
-        server.SetLevel(level);
-        server.SetSideGame("stars", "149");
+        _server.SetLevel(level);
+        _server.SetSideGame("stars", "149");
         foreach (var (stars, side) in ((int, int)[])[(150, 1), (50, 0), (51, 1), (50, 2), (-50, 1)])
         {
             await AssertRefusedAsync(Reward, Step(stars, side));
         }
 
         await BuyPassAsync();
-        server.SetSideGame("stars", "2000");
+        _server.SetSideGame("stars", "2000");
         var pass = (await InformAsync())["spin_pass"]!;
         var given = new HashSet<string>();
         foreach (var (track, side) in ((string, int)[])[("free_rewards", 1), ("paid_rewards", 0)])
         {
             foreach (var listed in pass[track]!.AsArray())
             {
-                var coins = server.GetCoins();
-                var reward = await client.GetAsync(Reward, Step((int)listed![0]!, side));
+                var coins = _server.GetCoins();
+                var reward = await _client.GetAsync(Reward, Step((int)listed![0]!, side));
                 Assert.Equal((string?)listed[1], (string?)reward["reward_type"]);
-                Assert.Equal(coins + ((long?)reward["coins"] ?? 0), server.GetCoins());
+                Assert.Equal(coins + ((long?)reward["coins"] ?? 0), _server.GetCoins());
                 given.Add((string)listed[1]!);
                 await AssertRefusedAsync(Reward, Step((int)listed[0]!, side));
             }
@@ -261,22 +261,22 @@ public sealed class DailyTaskTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task AGiftNeedsItsLevelAndItsTimeAndLevelsPayDoubleMeanwhile()
+    public async Task A_gift_needs_its_level_and_its_time_and_levels_pay_double_meanwhile()
     {
-        server.SetLevel(10);
-        await client.GetAsync("rovav_enter_theme", new() { ["theme_name"] = "vedererud" });
+        _server.SetLevel(10);
+        await _client.GetAsync("rovav_enter_theme", new() { ["theme_name"] = "vedererud" });
         var id = (long)(await ProfileAsync())["level_up_bombs"]!["bombs_id"]!;
         await AssertRefusedAsync(Gift, Claim(id, 0));
 
-        server.SetSideGame("levelup", "1");
-        var coins = server.GetCoins();
+        _server.SetSideGame("levelup", "1");
+        var coins = _server.GetCoins();
         var levelUp = (await SpinAsync())["level_up_info"]!;
         Assert.Equal((2 * Economy.Levels.RewardAfter(10), 1),
             ((long)levelUp["rewards"]!, (int)levelUp["is_level_bombs"]!));
-        Assert.Equal(coins - 10_000 + (long)levelUp["rewards"]!, server.GetCoins());
+        Assert.Equal(coins - 10_000 + (long)levelUp["rewards"]!, _server.GetCoins());
 
-        server.SetLevel(14);
-        server.SetSideGame("vippoints", "90");
+        _server.SetLevel(14);
+        _server.SetSideGame("vippoints", "90");
         foreach (var forged in (JsonObject[])[Claim(id, 2), Claim(id, 3), Claim(id, -1), Claim(id + 1, 1),
             new() { ["bombs_id"] = id }])
         {
@@ -284,18 +284,18 @@ public sealed class DailyTaskTests : IAsyncLifetime
         }
 
         var before = await ProfileAsync();
-        Assert.Equal(1, (int)(await client.GetAsync(Gift, Claim(id, 1)))["vip_level"]!);
+        Assert.Equal(1, (int)(await _client.GetAsync(Gift, Claim(id, 1)))["vip_level"]!);
         Assert.Equal((long)before["coins"]! + (long)before["inflation_info"]!["shop_one_dollar_coins"]! * 3 / 2,
-            server.GetCoins());
+            _server.GetCoins());
         await AssertRefusedAsync(Gift, Claim(id, 1));
 
-        now = now.AddDays(1);
-        await client.GetAsync("rovav_enter_theme", new() { ["theme_name"] = "vedererud" });
+        _now = _now.AddDays(1);
+        await _client.GetAsync("rovav_enter_theme", new() { ["theme_name"] = "vedererud" });
         Assert.Empty((await ProfileAsync())["level_up_bombs"]!.AsObject());
         await AssertRefusedAsync(Gift, Claim(id, 0));
 
         // He had earned it, so it waits in the inbox; the last one he hadn't.
-        Assert.Equal(["GIFT FOR 2 LEVELS"], (await client.GetAsync("inbox_list_2021"))["messages"]!.AsArray()
+        Assert.Equal(["GIFT FOR 2 LEVELS"], (await _client.GetAsync("inbox_list_2021"))["messages"]!.AsArray()
             .Select(message => (string)message!["title"]!).Where(title => title.EndsWith("LEVELS", StringComparison.Ordinal)));
 
         static JsonObject Claim(long id, int place) => new() { ["bombs_id"] = id, ["task_no"] = place };
@@ -304,47 +304,47 @@ public sealed class DailyTaskTests : IAsyncLifetime
     private static (int Code, int Stars, int Current) Standing(JsonObject reply) =>
         ((int)reply["code"]!, (int)reply["data"]!["spin_stars"]!, (int)reply["data"]!["current_normal_id"]!);
 
-    private JsonObject Ask(string member, JsonNode value) => new() { ["mission_id"] = season, [member] = value };
+    private JsonObject Ask(string member, JsonNode value) => new() { ["mission_id"] = _season, [member] = value };
 
     private JsonObject Step(int stars, int side) =>
-        new() { ["mission_id"] = season, ["stars"] = stars, ["is_free"] = side };
+        new() { ["mission_id"] = _season, ["stars"] = stars, ["is_free"] = side };
 
     private async Task BuyPassAsync()
     {
         var (offer, order) = ((await InformAsync())["spin_pass"]!["sale_item"]!,
             new JsonObject { ["orderid"] = "pass" });
         await AssertRefusedAsync("mission_confirm_purchase", order);
-        await client.GetAsync("google_play_verify", new JsonObject
+        await _client.GetAsync("google_play_verify", new JsonObject
         {
             ["orderID"] = "pass",
             ["productID"] = (string?)offer["sku_id"],
             ["purchase_type"] = (string?)offer["sale_type"],
             ["purchaseToken"] = "token",
         });
-        var coins = server.GetCoins();
-        await client.GetAsync("mission_confirm_purchase", order);
-        Assert.Equal(coins, server.GetCoins());
+        var coins = _server.GetCoins();
+        await _client.GetAsync("mission_confirm_purchase", order);
+        Assert.Equal(coins, _server.GetCoins());
         await AssertRefusedAsync("mission_confirm_purchase", order);
     }
 
     private Task<JsonObject> SpinAsync(string outcome = "none")
     {
-        server.SetNextOutcome(outcome);
-        var spin = TestServer.Spin(client, spins++);
-        return client.GetAsync("rovav_spin", spin, (string?)spin["Identifier"]);
+        _server.SetNextOutcome(outcome);
+        var spin = TestServer.Spin(_client, _spins++);
+        return _client.GetAsync("rovav_spin", spin, (string?)spin["Identifier"]);
     }
 
     private async Task<JsonObject> AssertRefusedAsync(string command, JsonObject data)
     {
         var (info, profile) = (await InformAsync(), await ProfileAsync());
-        var reply = await client.SendAsync(command, data);
+        var reply = await _client.SendAsync(command, data);
         Assert.NotEqual(0, (int)reply["code"]!);
         Assert.True(JsonNode.DeepEquals(info, await InformAsync()));
         Assert.True(JsonNode.DeepEquals(profile, await ProfileAsync()));
         return reply;
     }
 
-    private Task<JsonObject> InformAsync() => client.GetAsync("mission_info");
+    private Task<JsonObject> InformAsync() => _client.GetAsync("mission_info");
 
-    private async Task<JsonNode> ProfileAsync() => (await client.GetAsync("get_profile"))["personal_info"]!;
+    private async Task<JsonNode> ProfileAsync() => (await _client.GetAsync("get_profile"))["personal_info"]!;
 }

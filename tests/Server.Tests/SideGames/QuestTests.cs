@@ -12,51 +12,51 @@ public sealed class QuestTests : IAsyncLifetime
     private const string Machine = "VederErud";
     private const long Bet = 100_000;
 
-    private DateTimeOffset now = new(2026, 3, 1, 8, 0, 0, TimeSpan.Zero);
-    private GameServer server = null!;
-    private TestClient client = null!;
-    private long spins;
+    private DateTimeOffset _now = new(2026, 3, 1, 8, 0, 0, TimeSpan.Zero);
+    private GameServer _server = null!;
+    private TestClient _client = null!;
+    private long _spins;
 
     private static JsonObject BoxClaim => new() { ["action"] = "COLLECT_QUEST_BONUS", ["coins"] = 999_999_999_999 };
 
     public async Task InitializeAsync()
     {
-        server = await TestServer.StartAsync(options => options with
+        _server = await TestServer.StartAsync(options => options with
         {
             SideGames = SideGameSet.Only("quest"),
-            Clock = () => now,
-            Uptime = () => now - DateTimeOffset.UnixEpoch,
+            Clock = () => _now,
+            Uptime = () => _now - DateTimeOffset.UnixEpoch,
         });
-        client = await TestClient.SignInAsync(server);
-        server.SetLevel(40);
-        server.SetCoins(9_000_000_000);
+        _client = await TestClient.SignInAsync(_server);
+        _server.SetLevel(40);
+        _server.SetCoins(9_000_000_000);
     }
 
     public async Task DisposeAsync()
     {
-        client.Dispose();
-        await server.DisposeAsync();
+        _client.Dispose();
+        await _server.DisposeAsync();
     }
 
     [Fact]
-    public async Task TheWholeMapPaysWhatWasShownAndBeginsAgain()
+    public async Task The_whole_map_pays_what_was_shown_and_begins_again()
     {
         await InformAsync();
-        await client.GetAsync(Select, Choice(1, 3));
+        await _client.GetAsync(Select, Choice(1, 3));
         var first = await InformAsync();
         long paid = 0;
         for (var position = 0; position < 36; position++)
         {
             var quest = await InformAsync();
-            server.SetSideGame("questmachine", Machine);
-            server.SetSideGame("questtasks", "1");
+            _server.SetSideGame("questmachine", Machine);
+            _server.SetSideGame("questtasks", "1");
             await AssertRefusedAsync(Collect, BoxClaim);
 
-            var coins = server.GetCoins();
+            var coins = _server.GetCoins();
             var progress = (await SpinAsync(1))["quest"]!;
             var reward = Coins(quest, quest["theme_list"]![position % 6]!["rewards"]![2]![0]);
             Assert.Equal((1, position + 1), ((int)progress["is_finished"]!, (int)progress["finished_theme_count"]!));
-            Assert.Equal((reward, coins - Bet + reward), ((long)progress["reward_coins"]!, server.GetCoins()));
+            Assert.Equal((reward, coins - Bet + reward), ((long)progress["reward_coins"]!, _server.GetCoins()));
             Assert.Null((await SpinAsync(1))["quest"]);
             paid += reward;
             if (position % 6 == 5)
@@ -64,8 +64,8 @@ public sealed class QuestTests : IAsyncLifetime
                 var box = Coins(quest, quest["phase_rewards"]!["dollars"]);
                 Assert.Equal(box, Coins(await InformAsync(), (await InformAsync())["phase_rewards"]!["dollars"]));
                 await AssertRefusedAsync(Collect, new() { ["action"] = "ANOTHER_BONUS" });
-                Assert.Equal(box, (long)(await client.GetAsync(Collect, BoxClaim))["coins"]!);
-                Assert.Equal(coins - 2 * Bet + reward + box, server.GetCoins());
+                Assert.Equal(box, (long)(await _client.GetAsync(Collect, BoxClaim))["coins"]!);
+                Assert.Equal(coins - 2 * Bet + reward + box, _server.GetCoins());
                 paid += box;
             }
         }
@@ -81,7 +81,7 @@ public sealed class QuestTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task ADifficultyIsChosenOnceAndOnlyForTheRunningQuest()
+    public async Task A_difficulty_is_chosen_once_and_only_for_the_running_quest()
     {
         var quest = await InformAsync();
         await AssertRefusedAsync(Select, Choice(2, 1));
@@ -89,16 +89,16 @@ public sealed class QuestTests : IAsyncLifetime
         await AssertRefusedAsync(Select, Choice(1, 4));
         Assert.Empty(await EnterAsync((string)quest["theme_list"]![0]!["name"]!, 1));
 
-        Assert.Equal(2, (int)(await client.GetAsync(Select, Choice(1, 2)))["difficulty"]!);
-        Assert.Equal(2, (int)(await client.GetAsync(Select, Choice(1, 3)))["difficulty"]!);
+        Assert.Equal(2, (int)(await _client.GetAsync(Select, Choice(1, 2)))["difficulty"]!);
+        Assert.Equal(2, (int)(await _client.GetAsync(Select, Choice(1, 3)))["difficulty"]!);
 
-        server.SetLevel(7);
+        _server.SetLevel(7);
         Assert.Equal(0, (int)(await InformAsync())["quest_id"]!);
         await AssertRefusedAsync(Select, Choice(1, 1));
     }
 
     [Fact]
-    public async Task OnlySpinsForTheRunningQuestInItsPresentMachineCount()
+    public async Task Only_spins_for_the_running_quest_in_its_present_machine_count()
     {
         Prepare(done: 0, spinsLeft: 10);
         var tasks = (await EnterAsync(Machine, 1)).ToJsonString();
@@ -111,10 +111,10 @@ public sealed class QuestTests : IAsyncLifetime
 
         // A request that is sent again counts once.
         Assert.Equal(9, SpinsLeft(await SpinAsync(1)));
-        spins--;
+        _spins--;
         Assert.Equal(9, SpinsLeft(await SpinAsync(1)));
 
-        await client.LiveThroughAsync(14, () => now = now.AddDays(1));
+        await _client.LiveThroughAsync(14, () => _now = _now.AddDays(1));
         Assert.Null((await SpinAsync(1))["quest"]);
         var next = await InformAsync();
         Assert.Equal((2, 0, 0), ((int)next["quest_id"]!, (int)next["difficulty"]!, (int)next["finished_theme_count"]!));
@@ -123,28 +123,28 @@ public sealed class QuestTests : IAsyncLifetime
     [Theory]
     [InlineData(0)]
     [InlineData(15)]
-    public async Task AnUnclaimedBoxGoesToTheInboxOnce(int daysAway)
+    public async Task An_unclaimed_box_goes_to_the_inbox_once(int daysAway)
     {
         Prepare(done: 5, spinsLeft: 1);
         var (quest, before) = (await InformAsync(), await InboxAsync());
         await SpinAsync(1);
-        now += TimeSpan.FromDays(daysAway);
+        _now += TimeSpan.FromDays(daysAway);
         for (var signIn = 0; signIn < 2; signIn++)
         {
-            client.Dispose();
-            client = await TestClient.SignInAsync(server);
+            _client.Dispose();
+            _client = await TestClient.SignInAsync(_server);
             Assert.Equal(before + Coins(quest, quest["phase_rewards"]!["dollars"]), await InboxAsync());
             await AssertRefusedAsync(Collect, BoxClaim);
         }
     }
 
     [Fact]
-    public async Task TheBoosterDoublesForItsTimeAndThePassFinishesOneMachine()
+    public async Task The_booster_doubles_for_its_time_and_the_pass_finishes_one_machine()
     {
         Prepare(done: 0, spinsLeft: 10);
         Assert.Equal(1200, (int)(await BuyAsync("quest_boosts", "quest_pass"))["quest_boosts_left_seconds"]!);
         Assert.Equal(8, SpinsLeft(await SpinAsync(1)));
-        now += TimeSpan.FromMinutes(20);
+        _now += TimeSpan.FromMinutes(20);
         Assert.Equal(7, SpinsLeft(await SpinAsync(1)));
 
         var progress = (await BuyAsync("quest_pass", "quest_boosts"))["quest_pass"]!;
@@ -157,7 +157,7 @@ public sealed class QuestTests : IAsyncLifetime
     [InlineData("""{"respin_count": 4, "total_wins": 1000, "spin_list": [{"total_wins": 50}]}""", 100,
         "1 1 100 1050 1 4 0 1000 0 1000")]
     [InlineData("{}", 100, "1 0 100 0 0 0 0 0 0 0")]
-    public void EachKindOfTaskCountsItsShareOfASpin(string reply, long charge, string counts)
+    public void Each_kind_of_task_counts_its_share_of_a_spin(string reply, long charge, string counts)
     {
         var machine = new MachineData { Name = "Plain", Pays = [], Reels = [] };
         var spin = CountedSpin.Read(new("Plain", charge, LevelBefore: 1, JsonNode.Parse(reply)!.AsObject()), machine,
@@ -167,7 +167,7 @@ public sealed class QuestTests : IAsyncLifetime
     }
 
     [Fact]
-    public void AMachineWithoutFeaturesIsAskedForNone()
+    public void A_machine_without_features_is_asked_for_none()
     {
         var (machine, random) = (new MachineData { Name = "Plain", Pays = [], Reels = [] }, new Random(1));
         var tasks = new Stage(0, Difficulty.Easy).Round().SelectMany(stage => TaskRule.Deal(stage, machine, 375_000, random));
@@ -186,19 +186,19 @@ public sealed class QuestTests : IAsyncLifetime
 
     private void Prepare(int done, int spinsLeft)
     {
-        server.SetSideGame("difficulty", "easy");
-        server.SetSideGame("questdone", $"{done}");
-        server.SetSideGame("questmachine", Machine);
-        server.SetSideGame("questtasks", $"{spinsLeft}");
+        _server.SetSideGame("difficulty", "easy");
+        _server.SetSideGame("questdone", $"{done}");
+        _server.SetSideGame("questmachine", Machine);
+        _server.SetSideGame("questtasks", $"{spinsLeft}");
     }
 
     /// <summary>Checks that the order is credited once, and only through its own command.</summary>
     private async Task<JsonObject> BuyAsync(string type, string otherType)
     {
-        var (quest, coins) = (await InformAsync(), server.GetCoins());
+        var (quest, coins) = (await InformAsync(), _server.GetCoins());
         var (offer, order) = (quest[type + "_payments"]!, new JsonObject { ["orderid"] = type });
         await AssertRefusedAsync($"confirm_{type}_purchase", order);
-        await client.GetAsync("google_play_verify", new JsonObject
+        await _client.GetAsync("google_play_verify", new JsonObject
         {
             ["orderID"] = type,
             ["productID"] = (string?)offer["sku_id"],
@@ -206,36 +206,36 @@ public sealed class QuestTests : IAsyncLifetime
             ["purchaseToken"] = "token",
         });
         await AssertRefusedAsync($"confirm_{otherType}_purchase", order);
-        var reply = await client.GetAsync($"confirm_{type}_purchase", order);
+        var reply = await _client.GetAsync($"confirm_{type}_purchase", order);
         Assert.Equal(coins + Coins(quest, offer["dollar"]) + ((long?)reply["quest_pass"]?["reward_coins"] ?? 0),
-            server.GetCoins());
+            _server.GetCoins());
         await AssertRefusedAsync($"confirm_{type}_purchase", order);
         return reply;
     }
 
     private Task<JsonObject> SpinAsync(int questId, string machine = Machine)
     {
-        server.SetNextOutcome("none");
-        var spin = TestServer.Spin(client, spins++, Bet);
+        _server.SetNextOutcome("none");
+        var spin = TestServer.Spin(_client, _spins++, Bet);
         (spin["quest_id"], spin["theme_name"]) = (questId, machine);
-        return client.GetAsync("rovav_spin", spin, (string?)spin["Identifier"]);
+        return _client.GetAsync("rovav_spin", spin, (string?)spin["Identifier"]);
     }
 
-    private async Task<JsonArray> EnterAsync(string machine, int questId) => (await client.GetAsync(
+    private async Task<JsonArray> EnterAsync(string machine, int questId) => (await _client.GetAsync(
         "rovav_enter_theme",
         new() { ["theme_name"] = machine.ToLowerInvariant(), ["quest_id"] = questId }))["quest_task_list"]!.AsArray();
 
     private async Task AssertRefusedAsync(string command, JsonObject data)
     {
-        var (quest, coins) = (await InformAsync(), server.GetCoins());
-        Assert.NotEqual(0, (int)(await client.SendAsync(command, data))["code"]!);
+        var (quest, coins) = (await InformAsync(), _server.GetCoins());
+        Assert.NotEqual(0, (int)(await _client.SendAsync(command, data))["code"]!);
         Assert.True(JsonNode.DeepEquals(quest, await InformAsync()));
-        Assert.Equal(coins, server.GetCoins());
+        Assert.Equal(coins, _server.GetCoins());
     }
 
-    private Task<JsonObject> InformAsync() => client.GetAsync("get_quest_information");
+    private Task<JsonObject> InformAsync() => _client.GetAsync("get_quest_information");
 
-    private async Task<long> InboxAsync() => (await client.GetAsync("inbox_list_2021"))["messages"]!.AsArray()
+    private async Task<long> InboxAsync() => (await _client.GetAsync("inbox_list_2021"))["messages"]!.AsArray()
         .Where(message => ((string)message!["title"]!).Contains("GOLD BOX", StringComparison.Ordinal))
         .Sum(message => (long)message!["collected_coins"]!);
 }

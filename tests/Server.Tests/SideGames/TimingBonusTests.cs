@@ -13,21 +13,21 @@ public sealed class TimingBonusTests : IAsyncLifetime
     private const int TooEarly = 101;
     private const long Dollar = 1_875_000;
 
-    private readonly string folder = Directory.CreateTempSubdirectory("ladder-").FullName;
-    private DateTimeOffset now = new(2026, 3, 1, 8, 0, 0, TimeSpan.Zero);
-    private GameServer server = null!;
-    private TestClient client = null!;
+    private readonly string _folder = Directory.CreateTempSubdirectory("ladder-").FullName;
+    private DateTimeOffset _now = new(2026, 3, 1, 8, 0, 0, TimeSpan.Zero);
+    private GameServer _server = null!;
+    private TestClient _client = null!;
 
     public Task InitializeAsync() => StartAsync();
 
     public async Task DisposeAsync()
     {
         await StopAsync();
-        Directory.Delete(folder, recursive: true);
+        Directory.Delete(_folder, recursive: true);
     }
 
     [Fact]
-    public async Task EachRungOpensOnlyWhenItIsEarnedAndPaysOnce()
+    public async Task Each_rung_opens_only_when_it_is_earned_and_pays_once()
     {
         for (var wheels = 1; wheels <= 3; wheels++)
         {
@@ -36,10 +36,10 @@ public sealed class TimingBonusTests : IAsyncLifetime
             {
                 await AssertRefusedAsync(Wheel, WheelRequest());
                 await PayAsync(Bonus, Request("gold"));
-                now = now.AddSeconds(7199);
+                _now = _now.AddSeconds(7199);
                 var refusal = await AssertRefusedAsync(Bonus, Request("gold"));
                 Assert.Equal((TooEarly, 1), ((int)refusal["code"]!, (int)refusal["data"]!["gold_left_seconds"]!));
-                now = now.AddSeconds(1);
+                _now = _now.AddSeconds(1);
             }
 
             var spun = await PayAsync(Wheel, WheelRequest());
@@ -55,10 +55,11 @@ public sealed class TimingBonusTests : IAsyncLifetime
     [InlineData("3.999", 1, 3, 112_500)]
     [InlineData("9.99", 5, 5, 1_125_000)]
     [InlineData("50", 7, 10, 3_750_000)]
-    public async Task APrizeIsRaisedByTheMultipliersTierAndTheVipLevel(string multiplier, int vip, int tier, long bonus)
+    public async Task A_prize_is_raised_by_the_multipliers_tier_and_the_vip_level(
+        string multiplier, int vip, int tier, long bonus)
     {
-        server.SetSideGame("multiplier", multiplier);
-        server.SetSideGame("viplevel", $"{vip}");
+        _server.SetSideGame("multiplier", multiplier);
+        _server.SetSideGame("viplevel", $"{vip}");
         var reply = await PayAsync(Bonus, Request("silver"));
         Assert.Equal((375_000, tier, bonus),
             ((long)reply["coins"]!, (int)reply["multiplier"]!, (long)reply["vip_bonus"]!));
@@ -69,12 +70,13 @@ public sealed class TimingBonusTests : IAsyncLifetime
     [InlineData(0, 20_000_000, 1.085)]
     [InlineData(3, 10_000, 1.001)]
     [InlineData(3, 20_000_000, 1.021)]
-    public async Task BetsRaiseTheMultiplierByTheirSizeAndFastestInTheFirstDays(int days, long bet, double multiplier)
+    public async Task Bets_raise_the_multiplier_by_their_size_and_fastest_in_the_first_days(
+        int days, long bet, double multiplier)
     {
-        server.SetLevel(60);
-        server.SetCoins(bet);
-        await client.LiveThroughAsync(days, () => now = now.AddDays(1));
-        var spun = await client.GetAsync("rovav_spin", TestServer.Spin(client, 0, bet: bet));
+        _server.SetLevel(60);
+        _server.SetCoins(bet);
+        await _client.LiveThroughAsync(days, () => _now = _now.AddDays(1));
+        var spun = await _client.GetAsync("rovav_spin", TestServer.Spin(_client, 0, bet: bet));
         Assert.Equal(multiplier, (double)spun["fravo_multiplier"]!["multiplier"]!);
     }
 
@@ -87,10 +89,10 @@ public sealed class TimingBonusTests : IAsyncLifetime
     [InlineData(Slot, "{}")]
     [InlineData(PaidWheel, """{ "orderid": "never bought" }""")]
     [InlineData(PaidSlot, "{}")]
-    public async Task AForgedRequestChangesNothingThoughEveryRungIsReady(string command, string data)
+    public async Task A_forged_request_changes_nothing_though_every_rung_is_ready(string command, string data)
     {
-        server.SetSideGame("goldcount", "5");
-        server.SetSideGame("wheelcount", "3");
+        _server.SetSideGame("goldcount", "5");
+        _server.SetSideGame("wheelcount", "3");
         await AssertRefusedAsync(command, JsonNode.Parse(data)!.AsObject());
     }
 
@@ -98,22 +100,22 @@ public sealed class TimingBonusTests : IAsyncLifetime
     [InlineData(-5, 20 * Dollar)]
     [InlineData(20 * Dollar + 777, 20 * Dollar + 777)]
     [InlineData(long.MaxValue, 21 * Dollar)]
-    public async Task TheJackpotIsTheTickersValueWithinItsRange(long claimed, long paid)
+    public async Task The_jackpot_is_the_tickers_value_within_its_range(long claimed, long paid)
     {
-        server.SetSideGame("goldcount", "5");
-        server.SetSideGame("multiplier", "2");
-        server.SetSideGame("wedge", "0");
+        _server.SetSideGame("goldcount", "5");
+        _server.SetSideGame("multiplier", "2");
+        _server.SetSideGame("wedge", "0");
         var request = WheelRequest();
         request["jackpot_value"] = claimed;
         Assert.Equal(paid, (long)(await PayAsync(Wheel, request))["total_wins"]!);
     }
 
     [Fact]
-    public async Task ARewardWheelOutlivesARestartAndCostsNoGold()
+    public async Task A_reward_wheel_outlives_a_restart_and_costs_no_gold()
     {
-        server.SetSideGame("goldcount", "2");
-        server.SetSideGame("rewardwheel", "3");
-        server.SetSideGame("wedge", "3");
+        _server.SetSideGame("goldcount", "2");
+        _server.SetSideGame("rewardwheel", "3");
+        _server.SetSideGame("wedge", "3");
         await StopAsync();
         await StartAsync();
         var ladder = (await ProfileAsync())["fravo_bonus_info"]!;
@@ -127,14 +129,14 @@ public sealed class TimingBonusTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task ThePaidWheelKeepsTheTermsOfItsOfferAndPaysOnce()
+    public async Task The_paid_wheel_keeps_the_terms_of_its_offer_and_pays_once()
     {
-        server.SetSideGame("goldcount", "5");
-        server.SetSideGame("multiplier", "4");
+        _server.SetSideGame("goldcount", "5");
+        _server.SetSideGame("multiplier", "4");
         var offer = (await PayAsync(Wheel, WheelRequest()))["paid_wheel_config"]!["sale_item"]!;
         var order = await BuyAsync("fravo_wheel", offer);
-        now = now.AddDays(4);
-        server.SetSideGame("wedge", "3");
+        _now = _now.AddDays(4);
+        _server.SetSideGame("wedge", "3");
         await AssertRefusedAsync(PaidSlot, order);
         await AssertRefusedAsync("confirm_purchase", order);
 
@@ -145,16 +147,16 @@ public sealed class TimingBonusTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task TheSlotsSymbolsTellItsLineAndThePaidOnePaysTheMultipliedTable()
+    public async Task The_slots_symbols_tell_its_line_and_the_paid_one_pays_the_multiplied_table()
     {
-        var config = (await client.GetAsync("all_config"))["fravo_rovav_config"]!;
-        server.SetSideGame("wheelcount", "900");
+        var config = (await _client.GetAsync("all_config"))["fravo_rovav_config"]!;
+        _server.SetSideGame("wheelcount", "900");
         var seen = new HashSet<int>();
         for (var spin = 0; spin < 300; spin++)
         {
             if (spin < 14)
             {
-                server.SetSideGame("line", $"{spin}");
+                _server.SetSideGame("line", $"{spin}");
             }
 
             var reply = await PayAsync(Slot, Request());
@@ -165,8 +167,8 @@ public sealed class TimingBonusTests : IAsyncLifetime
         }
 
         Assert.Equal(14, seen.Count);
-        server.SetSideGame("line", "1");
-        server.SetSideGame("multiplier", "10");
+        _server.SetSideGame("line", "1");
+        _server.SetSideGame("multiplier", "10");
         var order = await BuyAsync("fravo_rovav", config["sale_item"]!);
         Assert.Equal(5 * 16 * Dollar, (long)(await PayAsync(PaidSlot, order))["total_wins"]!);
         await AssertRefusedAsync(PaidSlot, order);
@@ -189,17 +191,17 @@ public sealed class TimingBonusTests : IAsyncLifetime
     /// <summary>Checks that the amounts which the panels show add up to what reaches the account.</summary>
     private async Task<JsonObject> PayAsync(string command, JsonObject data)
     {
-        var before = server.GetCoins();
-        var reply = await client.GetAsync(command, data);
+        var before = _server.GetCoins();
+        var reply = await _client.GetAsync(command, data);
         var total = (long)reply["coins"]! * (int)reply["multiplier"]! + (long)reply["vip_bonus"]!;
         Assert.True(total > 0);
-        Assert.Equal((total, total), ((long)reply["total_wins"]!, server.GetCoins() - before));
+        Assert.Equal((total, total), ((long)reply["total_wins"]!, _server.GetCoins() - before));
         return reply;
     }
 
     private async Task<JsonObject> BuyAsync(string type, JsonNode item)
     {
-        await client.GetAsync("google_play_verify", new JsonObject
+        await _client.GetAsync("google_play_verify", new JsonObject
         {
             ["purchase_type"] = type,
             ["productID"] = (string?)item["sku_id"],
@@ -212,24 +214,24 @@ public sealed class TimingBonusTests : IAsyncLifetime
     private async Task<JsonObject> AssertRefusedAsync(string command, JsonObject data)
     {
         var before = (await ProfileAsync()).ToJsonString();
-        var reply = await client.SendAsync(command, data);
+        var reply = await _client.SendAsync(command, data);
         Assert.NotEqual(0, (int)reply["code"]!);
         Assert.Equal(before, (await ProfileAsync()).ToJsonString());
         return reply;
     }
 
-    private async Task<JsonNode> ProfileAsync() => (await client.GetAsync("get_profile"))["personal_info"]!;
+    private async Task<JsonNode> ProfileAsync() => (await _client.GetAsync("get_profile"))["personal_info"]!;
 
     private async Task StartAsync()
     {
-        server = await TestServer.StartAsync(options =>
-            options with { SideGames = SideGameSet.Only("timingbonus"), Clock = () => now, DataDirectory = folder });
-        client = await TestClient.SignInAsync(server);
+        _server = await TestServer.StartAsync(options =>
+            options with { SideGames = SideGameSet.Only("timingbonus"), Clock = () => _now, DataDirectory = _folder });
+        _client = await TestClient.SignInAsync(_server);
     }
 
     private async Task StopAsync()
     {
-        client.Dispose();
-        await server.DisposeAsync();
+        _client.Dispose();
+        await _server.DisposeAsync();
     }
 }

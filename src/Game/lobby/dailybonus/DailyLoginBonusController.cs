@@ -37,7 +37,7 @@ public sealed class DailyLoginBonusController : LobbyPanel
     private bool _isClaiming;
 
     /// <summary>Offers the day's reward, after the press on the calendar.</summary>
-    private ClaimBonus? day_popup;
+    private ClaimBonus? _dayPopup;
 
     protected override GameObject Body => bg;
 
@@ -47,7 +47,7 @@ public sealed class DailyLoginBonusController : LobbyPanel
 
     private static bool IsLastDay => Data.checkin_days == LastDay;
 
-    private bool IsStillOffered => claim_btn.IsInteractable || day_popup.OrNull()?.IsWaiting == true;
+    private bool IsStillOffered => claim_btn.IsInteractable || _dayPopup.OrNull()?.IsWaiting == true;
 
     private GameObject current_day_item => days_item_List[Data.checkin_days - 1];
 
@@ -131,7 +131,7 @@ public sealed class DailyLoginBonusController : LobbyPanel
                 () => DailyLoginBonusData.Today != shown && (IsStillOffered || !isAllowCollect));
             yield return PlayerRefresh.AwaitCalendar();
             ShowDays();
-            if (day_popup.OrNull()?.IsWaiting == true)
+            if (_dayPopup.OrNull()?.IsWaiting == true)
             {
                 OfferDay();
             }
@@ -219,10 +219,10 @@ public sealed class DailyLoginBonusController : LobbyPanel
         AddEffect(IsLastDay ? "dianji_2" : "dianji_1", current_day_item, Vector2.Zero)?.Destroy(1.5f);
         yield return Wait.Seconds(.7f);
 
-        day_popup = OpenPopup();
+        _dayPopup = OpenPopup();
         OfferDay();
-        yield return Wait.Until(() => day_popup?.isFinished != false);
-        if (day_popup?.receive_json is { } reply)
+        yield return Wait.Until(() => _dayPopup?.isFinished != false);
+        if (_dayPopup?.receive_json is { } reply)
         {
             yield return TakeCards(reply);
             yield return Wait.Seconds(1);
@@ -235,7 +235,7 @@ public sealed class DailyLoginBonusController : LobbyPanel
         GameManager.SetCurStep(CalendarStep);
     }
 
-    private void OfferDay() => Offer(day_popup, Data.daily_bonus_list[Data.checkin_days - 1], () =>
+    private void OfferDay() => Offer(_dayPopup, Data.daily_bonus_list[Data.checkin_days - 1], () =>
     {
         LumexDebug.Log("每日登录奖励领取成功");
         Data.SetLastOpen();

@@ -12,7 +12,7 @@ public sealed class BinderEmailUI : Component
 {
     private const float Patience = 20;
 
-    private Button send = null!;
+    private Button _send = null!;
 
     protected override void OnStart()
     {
@@ -23,9 +23,9 @@ public sealed class BinderEmailUI : Component
         (binder_email.Active, update_email.Active) = (!isChange, isChange);
         var input = (isChange ? update_email : binder_email).Part<InputField>("input");
         input.GameObject.SetText("Placeholder", isChange ? email : "Email:");
-        send = GameObject.Part<Button>(isChange ? "B_Update" : "B_Binder");
-        send.Clicked += () => Send(input.Value, hidesClub: isChange);
-        input.Submitted += _ => send.Click();
+        _send = GameObject.Part<Button>(isChange ? "B_Update" : "B_Binder");
+        _send.Clicked += () => Send(input.Value, hidesClub: isChange);
+        input.Submitted += _ => _send.Click();
     }
 
     private void Send(string email, bool hidesClub)
@@ -34,7 +34,7 @@ public sealed class BinderEmailUI : Component
         {
             return;
         }
-        send.IsInteractable = false;
+        _send.IsInteractable = false;
         MessageSender.Instance.Email_Bind(email, EmailBindResponse);
         if (hidesClub)
         {
@@ -47,7 +47,7 @@ public sealed class BinderEmailUI : Component
     /// <summary>Without a reply the club would go on covering the lobby, seen or not.</summary>
     private void GiveUp()
     {
-        send.IsInteractable = true;
+        _send.IsInteractable = true;
         VipUI.Instance!.SetShown(true);
     }
 

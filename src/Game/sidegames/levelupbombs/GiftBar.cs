@@ -16,7 +16,7 @@ public sealed class GiftBar : Component
     private static readonly float[] PortraitDistances = [276, 315, 350];
     private static readonly float[] LandscapeDistances = [341, 389, 433];
 
-    private GameObject top_group = null!;
+    private GameObject _topGroup = null!;
     private Button gift_btn = null!;
 
     /// <summary>The ending of the figures' names.</summary>
@@ -44,7 +44,7 @@ public sealed class GiftBar : Component
             : level >= gift.target_level ? 1
             : (float)Math.Max(0, level - previous) / Math.Max(1, gift.target_level - previous);
         ShowMarks(gift, isReached);
-        top_group.SetText("progress_label", isReached && gift.state == 0 ? $"{(int)(ratio * 100)}%" : "");
+        _topGroup.SetText("progress_label", isReached && gift.state == 0 ? $"{(int)(ratio * 100)}%" : "");
         ShowWater(isReached ? GetProgressDistance(index) * ratio - WaveRoom : null);
         StillChest();
         gift_btn.ClearListeners();
@@ -67,19 +67,19 @@ public sealed class GiftBar : Component
 
     protected override void OnCreate()
     {
-        top_group = GameObject.Part("top_group");
-        UGUIOrder.AddUGUIOrder(top_group).SetOrder(TopOrder);
-        gift_btn = top_group.Part<Button>("gift_btn");
+        _topGroup = GameObject.Part("top_group");
+        UGUIOrder.AddUGUIOrder(_topGroup).SetOrder(TopOrder);
+        gift_btn = _topGroup.Part<Button>("gift_btn");
     }
 
     private void ShowMarks(TaskData gift, bool isReached)
     {
-        var reach_level = top_group.Part<Text>("reach_level");
+        var reach_level = _topGroup.Part<Text>("reach_level");
         reach_level.Value = $"{gift.target_level}";
         reach_level.GameObject.Scale = new Vector2(GetReachLevelTextScale(gift.target_level));
-        top_group.Part("dark").Active = top_group.Part("lock").Active =
-            top_group.Part("reach_level_bg/dark").Active = !isReached;
-        top_group.Part("completed").Active = gift_btn.GameObject.Part("right").Active = gift.state == 1;
+        _topGroup.Part("dark").Active = _topGroup.Part("lock").Active =
+            _topGroup.Part("reach_level_bg/dark").Active = !isReached;
+        _topGroup.Part("completed").Active = gift_btn.GameObject.Part("right").Active = gift.state == 1;
     }
 
     /// <param name="height">None for an empty tube.</param>

@@ -17,7 +17,7 @@ public class MultiplierUIController : Component
     private static MultiplierUIController? _instance;
 
     private GameObject progress = null!;
-    private GameObject multi_describe = null!;
+    private GameObject _multiDescribe = null!;
     private int last_index = 1;
     private float _shown;
     private bool IsShow = true;
@@ -47,7 +47,7 @@ public class MultiplierUIController : Component
         }
 
         _isPortrait = DynamicAdaptation.IsVertical();
-        (progress, multi_describe) = (GameObject.Part("progress"), GameObject.Part("multi_describe"));
+        (progress, _multiDescribe) = (GameObject.Part("progress"), GameObject.Part("multi_describe"));
         Data.ResetIfEnded();
         ShowMultiplier(0);
         GameObject.SetText("reset_desc_text", Data.reset_days);
@@ -55,7 +55,7 @@ public class MultiplierUIController : Component
         string today = $"Multi_Describe_{Time.UtcNow.ToLocalTime().DayOfYear}";
         if (Settings.Has(today))
         {
-            (multi_describe.Scale, IsShow) = (default, false);
+            (_multiDescribe.Scale, IsShow) = (default, false);
         }
         else
         {
@@ -100,7 +100,7 @@ public class MultiplierUIController : Component
     {
         CancelCalls(nameof(ShowOrHideDescribe));
         IsShow = !IsShow;
-        multi_describe.ScaleTo(IsShow ? 1 : 0, .2f, Ease.OutQuad);
+        _multiDescribe.ScaleTo(IsShow ? 1 : 0, .2f, Ease.OutQuad);
         if (IsShow)
         {
             CallLater(ShowOrHideDescribe, BubbleSeconds);

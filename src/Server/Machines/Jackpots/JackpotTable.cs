@@ -10,7 +10,7 @@ public sealed class JackpotTable(JackpotTier[] tiers)
     /// </summary>
     private const int Haste = 2;
 
-    private readonly bool grows = tiers.Any(tier => tier.Growth > 0);
+    private readonly bool _grows = tiers.Any(tier => tier.Growth > 0);
 
     public IReadOnlyList<JackpotTier> Tiers => tiers;
 
@@ -105,7 +105,7 @@ public sealed class JackpotTable(JackpotTier[] tiers)
 
     private MachineState Recount(MachineState state, long bet, Func<string, int, int> count)
     {
-        if (!grows)
+        if (!_grows)
         {
             return state;
         }

@@ -8,20 +8,20 @@ public sealed class Board
 
     private static readonly int[][] CommonLines = DataFile.Read<int[][]>("Data/lines50.json");
 
-    private readonly ReelSet reels;
-    private readonly Func<int[][], List<LineWin>> evaluate;
+    private readonly ReelSet _reels;
+    private readonly Func<int[][], List<LineWin>> _evaluate;
 
     public Board(MachineData machine, BoardData board)
     {
         var heights = board.Heights ?? (board.Rows is null ? machine.Heights : null)
             ?? [.. board.Reels.Select(_ => board.Rows ?? machine.Rows)];
-        reels = new ReelSet(board.Reels, heights, machine.StacksScatters ? [] : machine.Scatters);
+        _reels = new ReelSet(board.Reels, heights, machine.StacksScatters ? [] : machine.Scatters);
 
         var table = new PayTable(machine.Pays, machine.Wilds);
         var paying = board.Paying ?? machine.Paying;
         if (paying == Paying.Ways)
         {
-            evaluate = new WayPays(table).Evaluate;
+            _evaluate = new WayPays(table).Evaluate;
             return;
         }
 
@@ -33,10 +33,10 @@ public sealed class Board
             throw new ArgumentException($"A line of {machine.Name} runs outside its reels.");
         }
 
-        evaluate = new LinePays(lines, table, paying == Paying.BothSides).Evaluate;
+        _evaluate = new LinePays(lines, table, paying == Paying.BothSides).Evaluate;
     }
 
-    public int[][] Spin(Random random) => reels.Spin(random);
+    public int[][] Spin(Random random) => _reels.Spin(random);
 
-    public List<LineWin> Evaluate(int[][] grid) => evaluate(grid);
+    public List<LineWin> Evaluate(int[][] grid) => _evaluate(grid);
 }

@@ -9,27 +9,27 @@ public sealed class ReelSet
 {
     private const int Attempts = 10_000;
 
-    private readonly int[][] strips;
-    private readonly int[] heights;
-    private readonly int[] scatters;
+    private readonly int[][] _strips;
+    private readonly int[] _heights;
+    private readonly int[] _scatters;
 
     /// <param name="heights">The rows of each reel.</param>
     /// <param name="scatters">The symbols of which a reel shows at most one.</param>
     public ReelSet(IEnumerable<string> reels, int[] heights, int[] scatters)
     {
-        this.heights = heights;
-        this.scatters = scatters;
-        strips = [.. reels.Select(LayOut)];
+        _heights = heights;
+        _scatters = scatters;
+        _strips = [.. reels.Select(LayOut)];
     }
 
     public int[][] Spin(Random random)
     {
-        var grid = new int[strips.Length][];
+        var grid = new int[_strips.Length][];
         for (var column = 0; column < grid.Length; column++)
         {
-            var strip = strips[column];
+            var strip = _strips[column];
             var place = random.Next(strip.Length);
-            var symbols = grid[column] = new int[heights[column]];
+            var symbols = grid[column] = new int[_heights[column]];
             for (var row = 0; row < symbols.Length; row++)
             {
                 symbols[row] = strip[place];
@@ -48,7 +48,7 @@ public sealed class ReelSet
             return [.. reel.Split(' ').Select(int.Parse)];
         }
 
-        var gap = heights[column] - 1;
+        var gap = _heights[column] - 1;
         var stacks = reel.Split(' ').SelectMany(Stacks).ToArray();
         var random = new Random(column);
         for (var attempt = 0; attempt < Attempts; attempt++)
@@ -71,7 +71,7 @@ public sealed class ReelSet
         throw new ArgumentException($"There is no way to keep the stacks of this reel apart: {reel}");
     }
 
-    private bool IsScatter(int symbol) => scatters.Contains(symbol);
+    private bool IsScatter(int symbol) => _scatters.Contains(symbol);
 
     private bool Fits(List<int> strip, int symbol, int gap) =>
         strip.Count == 0 || (strip[^1] != symbol && (!IsScatter(symbol) || !strip.TakeLast(gap).Any(IsScatter)));

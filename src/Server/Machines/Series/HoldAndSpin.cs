@@ -9,15 +9,15 @@ public class HoldAndSpin
     /// <summary>Jackpots are rare; with so many bonus symbols in the respins a wish gets them in time.</summary>
     public const double LuckyLanding = .4;
 
-    private readonly int[] fillers;
-    private readonly PrizeTable prizes;
+    private readonly int[] _fillers;
+    private readonly PrizeTable _prizes;
 
     public HoldAndSpin(MachineData machine)
     {
         Data = machine.Series ?? throw new ArgumentException($"{machine.Name} describes no series.");
         Jackpots = new JackpotTable(machine.Jackpots);
-        fillers = [.. machine.Pays.Keys.Except([.. machine.Wilds, .. machine.Scatters, Data.Bonus])];
-        prizes = new(Data.Values, Data.Jackpots);
+        _fillers = [.. machine.Pays.Keys.Except([.. machine.Wilds, .. machine.Scatters, Data.Bonus])];
+        _prizes = new(Data.Values, Data.Jackpots);
     }
 
     protected SeriesData Data { get; }
@@ -86,9 +86,9 @@ public class HoldAndSpin
 
     protected virtual double LandingIn(SeriesRun run) => run.Round.Wish?.IsLucky == true ? LuckyLanding : Data.Landing;
 
-    protected virtual int Filler(Random random) => fillers[random.Next(fillers.Length)];
+    protected virtual int Filler(Random random) => _fillers[random.Next(_fillers.Length)];
 
-    protected virtual BonusSymbol DrawPrize(int column, int row, Round round) => DrawPrize(prizes, column, row, round);
+    protected virtual BonusSymbol DrawPrize(int column, int row, Round round) => DrawPrize(_prizes, column, row, round);
 
     protected BonusSymbol DrawPrize(PrizeTable table, int column, int row, Round round)
     {

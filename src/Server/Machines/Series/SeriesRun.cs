@@ -6,27 +6,27 @@ namespace Rovav.Server.Machines;
 /// </summary>
 public class SeriesRun(int[][] grid, Round round)
 {
-    private readonly List<SeriesStep> steps = [];
-    private readonly List<BonusSymbol> held = [];
+    private readonly List<SeriesStep> _steps = [];
+    private readonly List<BonusSymbol> _held = [];
 
     public Round Round => round;
 
     /// <summary>The screen of the latest step.</summary>
     public int[][] Grid { get; private set; } = grid;
 
-    public IReadOnlyList<SeriesStep> Steps => steps;
+    public IReadOnlyList<SeriesStep> Steps => _steps;
 
     /// <summary>All bonus symbols so far, in the order of their landing.</summary>
-    public IReadOnlyList<BonusSymbol> Held => held;
+    public IReadOnlyList<BonusSymbol> Held => _held;
 
     public int RespinsLeft { get; set; }
 
-    public virtual bool IsFull => held.Count >= Grid.Sum(column => column.Length);
+    public virtual bool IsFull => _held.Count >= Grid.Sum(column => column.Length);
 
     public void Add(SeriesStep step)
     {
-        steps.Add(step);
-        held.AddRange(step.Landed);
+        _steps.Add(step);
+        _held.AddRange(step.Landed);
         Grid = step.Grid;
     }
 }

@@ -16,14 +16,14 @@ public sealed record Gauge(string Name, int Cycle = 0)
 {
     private static readonly ConcurrentDictionary<Type, PropertyInfo[]> Properties = [];
 
-    private readonly string[] path = Name.Split('.');
+    private readonly string[] _path = Name.Split('.');
 
     public static IEnumerable<string> NamesIn(MachineState state, long bet) =>
         state.Own is { } own ? NamesIn(own, bet, "").Distinct() : [];
 
     public double Read(MachineState state, long bet)
     {
-        var value = state.Own is { } own ? Sum(own, bet, path) : 0;
+        var value = state.Own is { } own ? Sum(own, bet, _path) : 0;
         return Cycle > 0 ? value % Cycle : value;
     }
 

@@ -5,16 +5,16 @@ public sealed class Schemer(Habits honest, Scheme scheme) : Imitator(honest)
 {
     private const int Pause = 20;
 
-    private int spins;
+    private int _spins;
 
     public override Habits Begin() => new Schemer(Other, scheme);
 
     public override long NextBet(MachineState state, long usual, Random random)
     {
-        spins++;
+        _spins++;
         var isHigh = scheme.Raise switch
         {
-            Raise.Seldom => spins % Pause == 0,
+            Raise.Seldom => _spins % Pause == 0,
             Raise.InMoment => IsMoment(state),
             Raise.OutsideMoment => !IsMoment(state),
             _ => false,
@@ -27,5 +27,5 @@ public sealed class Schemer(Habits honest, Scheme scheme) : Imitator(honest)
 
     public override bool PutsBy(MachineState state) => scheme.PutsBy && !IsMoment(state);
 
-    private bool IsMoment(MachineState state) => scheme.Moment?.IsNow(state, scheme.LowBet) ?? spins % Pause == 0;
+    private bool IsMoment(MachineState state) => scheme.Moment?.IsNow(state, scheme.LowBet) ?? _spins % Pause == 0;
 }

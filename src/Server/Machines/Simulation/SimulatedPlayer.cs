@@ -9,24 +9,24 @@ internal sealed class SimulatedPlayer(Machine machine, Habits habits, long usual
     /// <summary>A round with more requests than this never ends.</summary>
     private const int MostRequests = 10_000;
 
-    private readonly int level = machine.LevelFor(usualBet);
-    private readonly Dictionary<long, JsonObject> metersByBet = [];
-    private readonly Tally tally = new();
-    private MachineState state = MachineState.Empty;
-    private long bet;
+    private readonly int _level = machine.LevelFor(usualBet);
+    private readonly Dictionary<long, JsonObject> _metersByBet = [];
+    private readonly Tally _tally = new();
+    private MachineState _state = MachineState.Empty;
+    private long _bet;
 
     public Tally Play(long spins)
     {
-        Take(machine.Enter(state, level));
+        Take(machine.Enter(_state, _level));
         for (var spin = 0; spin < spins; spin++)
         {
-            bet = habits.NextBet(state, usualBet, random);
-            tally.CountRound(bet, PlayRound());
+            _bet = habits.NextBet(_state, usualBet, random);
+            _tally.CountRound(_bet, PlayRound());
         }
 
-        tally.CountOwed(PlayOut(putsBy: false));
-        tally.CountOwed(state.Owed + habits.WorthOf(state));
-        return tally;
+        _tally.CountOwed(PlayOut(putsBy: false));
+        _tally.CountOwed(_state.Owed + habits.WorthOf(_state));
+        return _tally;
     }
 
     private long PlayRound()
@@ -48,7 +48,7 @@ internal sealed class SimulatedPlayer(Machine machine, Habits habits, long usual
     private long PlayOut(bool putsBy)
     {
         var won = 0L;
-        for (var requests = 0; !(putsBy && habits.PutsBy(state)) && PlayOn() is { } coins; requests++)
+        for (var requests = 0; !(putsBy && habits.PutsBy(_state)) && PlayOn() is { } coins; requests++)
         {
             won += requests < MostRequests
                 ? coins
@@ -61,64 +61,66 @@ internal sealed class SimulatedPlayer(Machine machine, Habits habits, long usual
     /// <summary>Makes the next request of the round and returns what it is paid; null when the machine rests.</summary>
     private long? PlayOn()
     {
-        if (habits.NextAction(state, habits.FeatureBet(bet), random) is { } action)
+        if (habits.NextAction(_state, habits.FeatureBet(_bet), random) is { } action)
         {
-            tally.Count("action " + action.Name);
-            return Share("action " + action.Name, Take(machine.Act(state, action with { Level = level }, random)));
+            _tally.Count("action " + action.Name);
+            return Share("action " + action.Name, Take(machine.Act(_state, action with { Level = _level }, random)));
         }
 
-        if (state.Series is { FreeGame: 0, Coins: > 0 } series)
+        if (_state.Series is { FreeGame: 0, Coins: > 0 } series)
         {
-            return Take(machine.Collect(state, "respin", series.Id));
+            return Take(machine.Collect(_state, "respin", series.Id));
         }
 
-        if (state.FreeGames.Count == 0)
+        if (_state.FreeGames.Count == 0)
         {
             return null;
         }
 
-        var game = state.FreeGames.FirstOrDefault(game => !game.IsFinished) ?? state.FreeGames[0];
+        var game = _state.FreeGames.FirstOrDefault(game => !game.IsFinished) ?? _state.FreeGames[0];
         var picks = machine.Data.FreeSpinChoices;
         return game switch
         {
             { Choices: > 0 } =>
-                Take(machine.Choose(state, game.Id, picks.ElementAtOrDefault(random.Next(picks.Length)))),
+                Take(machine.Choose(_state, game.Id, picks.ElementAtOrDefault(random.Next(picks.Length)))),
             { Left: > 0 } =>
                 Spin(game) ?? throw new InvalidOperationException($"{machine.Name} refuses a spin that is due."),
             _ => Share(
                 game.SuperBet is null ? "free spins" : "super games",
-                Take(machine.Collect(state, "freespin", game.Id))),
+                Take(machine.Collect(_state, "freespin", game.Id))),
         };
     }
 
     private long Take(MachineReply reply)
     {
-        state = reply.Code == 0 ? reply.State : throw new InvalidOperationException($"{machine.Name}: {reply.Message}");
+        _state = reply.Code == 0
+            ? reply.State
+            : throw new InvalidOperationException($"{machine.Name}: {reply.Message}");
         return reply.Credit;
     }
 
     /// <summary>Null when the machine refuses it.</summary>
     private long? Spin(FreeGame? game)
     {
-        var named = game is null ? bet : habits.FeatureBet(bet);
-        if (!metersByBet.TryGetValue(named, out var meters))
+        var named = game is null ? _bet : habits.FeatureBet(_bet);
+        if (!_metersByBet.TryGetValue(named, out var meters))
         {
-            meters = metersByBet[named] = machine.Jackpots.At(meter, named);
+            meters = _metersByBet[named] = machine.Jackpots.At(meter, named);
         }
 
         var request = new SpinRequest(named)
         {
             IsFreeSpin = game is not null,
             FreeSpinId = game?.Id ?? 0,
-            Level = level,
+            Level = _level,
             JackpotData = meters,
         };
-        if (machine.Play(state, habits.Claiming(request, state), random) is not { } spin)
+        if (machine.Play(_state, habits.Claiming(request, _state), random) is not { } spin)
         {
             return null;
         }
 
-        state = spin.State;
+        _state = spin.State;
         Count(spin.Outcome, isFree: spin.Round.Game is not null);
         return spin.Credit;
     }
@@ -127,12 +129,12 @@ internal sealed class SimulatedPlayer(Machine machine, Habits habits, long usual
     {
         if (outcome.WinsFreeSpins)
         {
-            tally.Count(isFree ? "free spins again" : "free spins");
+            _tally.Count(isFree ? "free spins again" : "free spins");
         }
 
         if (outcome.Series is { } series)
         {
-            tally.Count(isFree ? "series in free spins" : "series");
+            _tally.Count(isFree ? "series in free spins" : "series");
             Share(isFree ? "series in free spins" : "series", series.Coins);
         }
 
@@ -143,19 +145,19 @@ internal sealed class SimulatedPlayer(Machine machine, Habits habits, long usual
 
         foreach (var jackpot in outcome.AllJackpots)
         {
-            tally.Count("jackpot " + jackpot.Tier);
+            _tally.Count("jackpot " + jackpot.Tier);
         }
 
         foreach (var feature in outcome.AllFeatures)
         {
-            tally.Count(feature);
+            _tally.Count(feature);
         }
     }
 
     /// <summary>Shares may overlap: what a feature wins in a free game counts for both.</summary>
     private long Share(string part, long coins)
     {
-        tally.Count("return of " + part, (double)coins / bet);
+        _tally.Count("return of " + part, (double)coins / _bet);
         return coins;
     }
 }

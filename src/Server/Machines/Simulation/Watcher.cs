@@ -5,8 +5,8 @@ internal sealed class Watcher(Habits honest, long low, long high) : Imitator(hon
 {
     private const int Pause = 20;
 
-    private readonly List<MachineState> seen = [];
-    private int spins;
+    private readonly List<MachineState> _seen = [];
+    private int _spins;
 
     public bool HasActions { get; private set; }
 
@@ -21,11 +21,11 @@ internal sealed class Watcher(Habits honest, long low, long high) : Imitator(hon
     public IEnumerable<Moment> FindMoments(long bet)
     {
         var known = new List<bool[]>();
-        foreach (var moment in seen.SelectMany(state => Gauge.NamesIn(state, bet)).Distinct()
+        foreach (var moment in _seen.SelectMany(state => Gauge.NamesIn(state, bet)).Distinct()
             .SelectMany(name => FindMoments(new(name), bet)))
         {
             // Several gauges often tell much the same.
-            bool[] times = [.. seen.Select(state => moment.IsNow(state, bet))];
+            bool[] times = [.. _seen.Select(state => moment.IsNow(state, bet))];
             if (!known.Exists(other => 2 * other.Zip(times).Count(each => each.First != each.Second)
                 < times.Count(isNow => isNow)))
             {
@@ -37,9 +37,9 @@ internal sealed class Watcher(Habits honest, long low, long high) : Imitator(hon
 
     public override long NextBet(MachineState state, long usual, Random random)
     {
-        if (++spins % Pause == 0)
+        if (++_spins % Pause == 0)
         {
-            seen.Add(state);
+            _seen.Add(state);
         }
 
         return random.Next(2) == 0 ? low : high;
@@ -54,7 +54,7 @@ internal sealed class Watcher(Habits honest, long low, long high) : Imitator(hon
 
     private IEnumerable<Moment> FindMoments(Gauge gauge, long bet)
     {
-        double[] values = [.. seen.Select(state => gauge.Read(state, bet))];
+        double[] values = [.. _seen.Select(state => gauge.Read(state, bet))];
         if (values[^1] > 2 * SuperCycle.Cycle && values.SequenceEqual(values.Order()))
         {
             gauge = gauge with { Cycle = SuperCycle.Cycle };

@@ -6,17 +6,17 @@ internal sealed class WishList
     /// <summary>The number of draws after which a wish has failed.</summary>
     public const int MaxDraws = 1_000_000;
 
-    private readonly OrderedDictionary<string, Wish> wishes = [];
+    private readonly OrderedDictionary<string, Wish> _wishes = [];
 
     /// <param name="listed">A later one takes the place of an earlier one of the same name.</param>
     public WishList(IEnumerable<Wish> listed)
     {
         foreach (var wish in listed)
         {
-            wishes[wish.Name] = wish;
+            _wishes[wish.Name] = wish;
         }
 
-        All = [.. wishes.Values.Select(WithNeedsOfItsLead)];
+        All = [.. _wishes.Values.Select(WithNeedsOfItsLead)];
     }
 
     public IReadOnlyList<Wish> All { get; }
@@ -60,7 +60,7 @@ internal sealed class WishList
             return wish;
         }
 
-        var lead = WithNeedsOfItsLead(wishes.GetValueOrDefault(wish.After)
+        var lead = WithNeedsOfItsLead(_wishes.GetValueOrDefault(wish.After)
             ?? throw new ArgumentException($"The wish {wish.Name} comes after {wish.After}, which isn't one."));
         return wish with
         {

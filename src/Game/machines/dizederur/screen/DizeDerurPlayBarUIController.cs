@@ -10,8 +10,8 @@ public class DizeDerurPlayBarUIController : PlayBarUIController
     /// <summary>Where the counters hang over the reels.</summary>
     public static readonly Vector2 CounterPlace = new(0, 212);
 
-    private GameObject? respinBoard;
-    private GameObject? freeBoard;
+    private GameObject? _respinBoard;
+    private GameObject? _freeBoard;
 
     public static new DizeDerurPlayBarUIController? Instance =>
         PlayBarUIController.Instance as DizeDerurPlayBarUIController;
@@ -28,7 +28,7 @@ public class DizeDerurPlayBarUIController : PlayBarUIController
     {
         base.EnterFreeGame();
         DestroyFreeLeft();
-        freeBoard = CreateBoard(DizeDerur.Path_Free_Remaining);
+        _freeBoard = CreateBoard(DizeDerur.Path_Free_Remaining);
         SetFreeLeft();
     }
 
@@ -36,7 +36,7 @@ public class DizeDerurPlayBarUIController : PlayBarUIController
     {
         respinCount = count;
         DestroyRespinRemaining();
-        respinBoard = CreateBoard(DizeDerur.Path_Respin_Remaining);
+        _respinBoard = CreateBoard(DizeDerur.Path_Respin_Remaining);
         SetRespinLeft();
         SetFreeLeftState(false);
     }
@@ -58,11 +58,11 @@ public class DizeDerurPlayBarUIController : PlayBarUIController
     }
 
     /// <summary>Hides the count of free spins during a series.</summary>
-    public void SetFreeLeftState(bool state) => freeBoard.OrNull()?.Active = state;
+    public void SetFreeLeftState(bool state) => _freeBoard.OrNull()?.Active = state;
 
-    public void DestroyRespinRemaining() => respinBoard.OrNull()?.Destroy();
+    public void DestroyRespinRemaining() => _respinBoard.OrNull()?.Destroy();
 
-    public void DestroyFreeLeft() => freeBoard.OrNull()?.Destroy();
+    public void DestroyFreeLeft() => _freeBoard.OrNull()?.Destroy();
 
     private GameObject? CreateBoard(string template)
     {
@@ -71,9 +71,9 @@ public class DizeDerurPlayBarUIController : PlayBarUIController
         return board;
     }
 
-    private void SetRespinLeft() => Show(respinBoard, respinCount, "last_respin");
+    private void SetRespinLeft() => Show(_respinBoard, respinCount, "last_respin");
 
-    private void SetFreeLeft() => Show(freeBoard, Math.Max(0, Session.FreeSpinLeft() - 1), "last_spin");
+    private void SetFreeLeft() => Show(_freeBoard, Math.Max(0, Session.FreeSpinLeft() - 1), "last_spin");
 
     /// <param name="last">The part that takes the count's place at 0.</param>
     private static void Show(GameObject? board, int left, string last)

@@ -10,8 +10,8 @@ namespace VELKRovav.duvidazodor;
 /// </summary>
 public class DuvidazOdorRespinSettlementPlayer : RespinSettlementPlayer
 {
-    private DuvidazOdorSpinResultList series = null!;
-    private List<BonusFeature> fish = [];
+    private DuvidazOdorSpinResultList _series = null!;
+    private List<BonusFeature> _fish = [];
 
     public override bool IsReady() => Session.IsLastRespin();
 
@@ -21,15 +21,15 @@ public class DuvidazOdorRespinSettlementPlayer : RespinSettlementPlayer
         RovavSoundPlayer.Instance?.Play("respin_end");
         yield return Wait.Seconds(3);
         var helper = DuvidazOdorHelper.Instance!;
-        series = DuvidazOdorSpinResultList.Current!;
-        fish = helper.bonusFeaturesList.InPayingOrder();
+        _series = DuvidazOdorSpinResultList.Current!;
+        _fish = helper.bonusFeaturesList.InPayingOrder();
         DuvidazOdorPlayBarUIController.Instance?.EndRespin();
-        if (series.wheelResult is { } prize)
+        if (_series.wheelResult is { } prize)
         {
             yield return CreateWheel(prize);
             yield return BonusAddMultiple(prize.multiplier);
         }
-        yield return CollectBonus(series.wheelResult?.multiplier ?? 1);
+        yield return CollectBonus(_series.wheelResult?.multiplier ?? 1);
         yield return Wait.Seconds(2);
         yield return DuvidazOdorHelper.SwitchScene();
         if (helper.respinHitResult is { } trigger)
@@ -61,7 +61,7 @@ public class DuvidazOdorRespinSettlementPlayer : RespinSettlementPlayer
 
     private IEnumerator BonusAddMultiple(int multiplier)
     {
-        foreach (var feature in fish)
+        foreach (var feature in _fish)
         {
             if (GetSymbol(feature)?.Image.GameObject is not { } symbol)
             {
@@ -88,12 +88,12 @@ public class DuvidazOdorRespinSettlementPlayer : RespinSettlementPlayer
 
     private IEnumerator CollectBonus(int multiplier)
     {
-        foreach (var feature in fish)
+        foreach (var feature in _fish)
         {
             long coins = feature.GetCoins();
             if (feature.type != TwinFish.CoinsType && feature.GetJackpot() is { } tier)
             {
-                coins = series.GetJackpotCoins(tier);
+                coins = _series.GetJackpotCoins(tier);
                 JackPotUIController.instance?.ResetJackpot(tier);
                 JackpotMoment.Show(tier, coins * multiplier);
             }

@@ -14,7 +14,7 @@ public class JackpotText : Component
     private AddWinCoins addWinCoins = null!;
     private long unlockCoins;
     private GameObject kuang = null!;
-    private GameObject black = null!;
+    private GameObject _black = null!;
     private GameObject particle = null!;
     private Routine? kuangAni;
 
@@ -24,7 +24,7 @@ public class JackpotText : Component
     {
         this.unlockCoins = unlockCoins;
         addWinCoins = GameObject.Find("jackpot")!.GetOrAdd<AddWinCoins>();
-        (kuang, black) = (GameObject.Find("kuang")!, GameObject.Find("black")!);
+        (kuang, _black) = (GameObject.Find("kuang")!, GameObject.Find("black")!);
         particle = GameObject.Find("jp_frame_win_point")!;
         StopKuangAni();
         ClearJackpot();
@@ -49,12 +49,12 @@ public class JackpotText : Component
 
     public void CheckUnlock(bool isInit)
     {
-        if (!isInit && black.Active != IsLocked)
+        if (!isInit && _black.Active != IsLocked)
         {
             RovavSoundPlayer.Instance?.Play(
                 IsLocked ? "progressive_disengaged" : "progressive_engaged", GameObject.Parent);
         }
-        black.Active = IsLocked;
+        _black.Active = IsLocked;
     }
 
     public void KuangAni() => kuangAni ??= IsLocked ? null : StartRoutine(LightAni());

@@ -18,7 +18,7 @@ public sealed class RorevUdodidSpinRecord : SpinRecord
     private const string Bonus_Count_Key = "BONUS_COUNT_KEY";
     private const string satisfy_trigger_condition_Key = "SATISFY_TRIGGER_CONDITION_KEY";
 
-    private readonly int[] cases = new int[MapPoints.conditions.Count];
+    private readonly int[] _cases = new int[MapPoints.conditions.Count];
     private string _prefix = "";
 
     /// <param name="collection_threshold">The pigs that fill the bar; 0 for the usual number.</param>
@@ -42,9 +42,9 @@ public sealed class RorevUdodidSpinRecord : SpinRecord
     /// <summary>The present bet stands in until a spin has been counted.</summary>
     public long AverageOrPresentBet => average_bet > 0 ? average_bet : ThemeSession.Instance.TotalBets;
 
-    public IEnumerable<string> WonConditions => MapPoints.conditions.Where((_, index) => cases[index] == Won);
+    public IEnumerable<string> WonConditions => MapPoints.conditions.Where((_, index) => _cases[index] == Won);
 
-    public MapData Snapshot() => new(feature_Hit_Count, [.. cases]);
+    public MapData Snapshot() => new(feature_Hit_Count, [.. _cases]);
 
     public override void InitKeyInfo(string playingName)
     {
@@ -62,7 +62,7 @@ public sealed class RorevUdodidSpinRecord : SpinRecord
             feature_Hit_Count,
             Settings.GetInt(_prefix + Bonus_Count_Key),
             Settings.GetInt(_prefix + satisfy_trigger_condition_Key) == 1,
-            [.. Enumerable.Range(0, cases.Length).Select(index => Settings.GetInt(CaseKey(index)))]);
+            [.. Enumerable.Range(0, _cases.Length).Select(index => Settings.GetInt(CaseKey(index)))]);
     }
 
     /// <summary>Takes over the server's copy of the map.</summary>
@@ -110,7 +110,7 @@ public sealed class RorevUdodidSpinRecord : SpinRecord
     {
         if (MapPoints.CaseOf(feature_Hit_Count) is { } index)
         {
-            cases[index] = value;
+            _cases[index] = value;
             SaveDataOnExit();
         }
     }
@@ -150,15 +150,15 @@ public sealed class RorevUdodidSpinRecord : SpinRecord
         Settings.SetLong(_prefix + Super_Average_Bet_Key, super_average_bet);
         Settings.SetInt(_prefix + Bonus_Count_Key, bonus_count);
         Settings.SetInt(_prefix + satisfy_trigger_condition_Key, satisfy_trigger_condition ? 1 : 0);
-        for (int index = 0; index < cases.Length; index++)
+        for (int index = 0; index < _cases.Length; index++)
         {
-            Settings.SetInt(CaseKey(index), cases[index]);
+            Settings.SetInt(CaseKey(index), _cases[index]);
         }
     }
 
     private void ResetSection()
     {
-        Array.Clear(cases);
+        Array.Clear(_cases);
         (super_spin_count, super_average_bet, satisfy_trigger_condition) = (0, 0, false);
     }
 
@@ -168,9 +168,9 @@ public sealed class RorevUdodidSpinRecord : SpinRecord
         bool isOnMap = point is >= 1 and <= MapPoints.Last;
         (feature_Hit_Count, bonus_count) = (isOnMap ? point : 0, Math.Max(0, pigs));
         satisfy_trigger_condition = isOnMap && isWaiting;
-        for (int index = 0; index < cases.Length; index++)
+        for (int index = 0; index < _cases.Length; index++)
         {
-            cases[index] = isOnMap ? Math.Sign(states.ElementAtOrDefault(index)) : 0;
+            _cases[index] = isOnMap ? Math.Sign(states.ElementAtOrDefault(index)) : 0;
         }
     }
 

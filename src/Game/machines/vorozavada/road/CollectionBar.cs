@@ -12,7 +12,7 @@ public sealed class CollectionBar : Component
     private const float EffectSeconds = 2;
 
     private Image Collection_progressbar = null!;
-    private Button mapbutton = null!;
+    private Button _mapButton = null!;
     private GameObject Collection_star = null!;
     private RoadMap? Map_Collect;
 
@@ -54,7 +54,7 @@ public sealed class CollectionBar : Component
     /// <summary>A map that the player has opened goes with the button.</summary>
     public void SetMapbuttonState(bool responds)
     {
-        mapbutton.IsInteractable = responds;
+        _mapButton.IsInteractable = responds;
         CloseMap();
     }
 
@@ -64,8 +64,8 @@ public sealed class CollectionBar : Component
         Collection_star = GameObject.Find("star")!;
         Collection_progressbar = GameObject.Find("Collect")!.Get<Image>()!;
         Collection_progressbar.FillAmount = Progress.Share;
-        mapbutton = GameObject.Find("mapbutton")!.Get<Button>()!;
-        mapbutton.Clicked += ShowMap;
+        _mapButton = GameObject.Find("mapbutton")!.Get<Button>()!;
+        _mapButton.Clicked += ShowMap;
         ChangeCollectBarState();
         Glow(GameObject.Find("title_ani"), "titleloop");
     }

@@ -11,7 +11,7 @@ public sealed class ZedaZazovarFeatureAngel : ZedaZazovarFeatureBase
     private GameObject? one_more_time;
 
     /// <summary>Marks the reel that stands still.</summary>
-    private GameObject? held;
+    private GameObject? _held;
 
     private Routine? _start;
 
@@ -27,7 +27,7 @@ public sealed class ZedaZazovarFeatureAngel : ZedaZazovarFeatureBase
     {
         base.Init();
         one_more_time = FindHidden("one_more_time");
-        held = FindHidden("held");
+        _held = FindHidden("held");
     }
 
     /// <summary>
@@ -48,7 +48,7 @@ public sealed class ZedaZazovarFeatureAngel : ZedaZazovarFeatureBase
         {
             OneMoreTime = true;
             ThemeSession.Instance.FixedRotationGroups = [MiddleGroup];
-            held?.Active = true;
+            _held?.Active = true;
         }
     }
 

@@ -29,7 +29,7 @@ public abstract class ZedaZazovarFeatureBase : Component
     private RotationController? originRotationController;
     private Figure? icon_animation;
     private Figure? lianzi;
-    private ParticleEffect? ptc_appear;
+    private ParticleEffect? _ptcAppear;
     private string[] animation_array = [];
     private int animation_index;
 
@@ -97,7 +97,7 @@ public abstract class ZedaZazovarFeatureBase : Component
             animation_array = GetAnimationArray();
             icon_animation = FindFigure("icon_animation");
             lianzi = FindFigure("lianzi");
-            ptc_appear = FindEffect(GameObject, "ptc_appear");
+            _ptcAppear = FindEffect(GameObject, "ptc_appear");
         });
         title_center = FindHidden("title_center");
         title_2 = FindHidden("title_2");
@@ -220,7 +220,7 @@ public abstract class ZedaZazovarFeatureBase : Component
     {
         Decorate("ZedaZazovarFeatureBase Creat Icon Animation Fail", () =>
             PlaySpinAnimation(icon_animation, GetStartAnimationName(), false, PlayIconAnimationLoop));
-        Decorate("ZedaZazovarFeatureBase Creat ptc_appear Fail", () => ptc_appear?.Play());
+        Decorate("ZedaZazovarFeatureBase Creat ptc_appear Fail", () => _ptcAppear?.Play());
     }
 
     private void PlayIconAnimationLoop()

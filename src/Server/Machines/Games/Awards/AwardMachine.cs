@@ -8,14 +8,14 @@ namespace Rovav.Server.Machines.Games.Awards;
 /// </summary>
 public abstract class AwardMachine : Machine
 {
-    private readonly WeightedTable<FreeSpinAward> awards;
-    private readonly Dictionary<int, Board> boardsByWilds;
+    private readonly WeightedTable<FreeSpinAward> _awards;
+    private readonly Dictionary<int, Board> _boardsByWilds;
 
     protected AwardMachine(AwardData data)
         : base(data)
     {
-        awards = Table(data.Awards);
-        boardsByWilds = data.Awards.Select(award => award.Wilds).Distinct()
+        _awards = Table(data.Awards);
+        _boardsByWilds = data.Awards.Select(award => award.Wilds).Distinct()
             .ToDictionary(wilds => wilds, wilds => new Board(data, new() { Reels = [.. ReelsWith(wilds)] }));
 
         IEnumerable<string> ReelsWith(int wilds) => (data.FreeReels ?? data.Reels)
@@ -26,7 +26,7 @@ public abstract class AwardMachine : Machine
         new(awards.Select(award => KeyValuePair.Create(award, award.Weight)));
 
     /// <summary>What the scatters of this paid spin may win.</summary>
-    protected virtual WeightedTable<FreeSpinAward> AwardsFor(Outcome outcome) => awards;
+    protected virtual WeightedTable<FreeSpinAward> AwardsFor(Outcome outcome) => _awards;
 
     /// <summary>A spin that starts a series with so many bonus symbols, and wins nothing else.</summary>
     protected Outcome OpenSeries(int bonuses, Round round)
@@ -36,7 +36,7 @@ public abstract class AwardMachine : Machine
     }
 
     protected override Board BoardFor(Round round) =>
-        round.Game is null ? base.BoardFor(round) : boardsByWilds[WildsOf(round.Game)];
+        round.Game is null ? base.BoardFor(round) : _boardsByWilds[WildsOf(round.Game)];
 
     protected override Outcome Evaluate(int[][] grid, Round round)
     {

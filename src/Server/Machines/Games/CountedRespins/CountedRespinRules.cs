@@ -17,8 +17,8 @@ public class CountedRespinRules(CountedRespinsData machine) : HoldAndSpin(machin
     /// </summary>
     private const int ShortSeries = 7;
 
-    private readonly WeightedTable<int> extras = new(machine.ExtraRespins);
-    private readonly WeightedTable<WheelPrize> wheel =
+    private readonly WeightedTable<int> _extras = new(machine.ExtraRespins);
+    private readonly WeightedTable<WheelPrize> _wheel =
         new(machine.Wheel.Select(prize => KeyValuePair.Create(prize, prize.Weight)));
 
     public static IEnumerable<Wish> Wishes =>
@@ -36,7 +36,7 @@ public class CountedRespinRules(CountedRespinsData machine) : HoldAndSpin(machin
         var (counted, random) = ((CountedRun)run, run.Round.Random);
         counted.Counted = Math.Max(Data.Trigger, run.Held.Count);
         counted.IsRich = random.NextDouble() < machine.RichShare;
-        counted.Extra = extras.Draw(random);
+        counted.Extra = _extras.Draw(random);
         if (counted.Extra == 1 && counted.Counted >= ShortSeries)
         {
             counted.Extra++;
@@ -67,7 +67,7 @@ public class CountedRespinRules(CountedRespinsData machine) : HoldAndSpin(machin
         WheelPrize prize;
         do
         {
-            prize = wheel.Draw(round.Random);
+            prize = _wheel.Draw(round.Random);
         }
         while (prize.Jackpot is not null && !Jackpots.IsOpen(prize.Jackpot, round.SelectedBet));
 

@@ -12,18 +12,19 @@ public sealed class DederaVereMachine : Machine
     private const string Super = "superfree";
     private const string WheelJackpot = "wheel";
 
-    private readonly DederaVereData data;
-    private readonly WeightedTable<WheelSegment> wheel;
+    private readonly DederaVereData _data;
+    private readonly WeightedTable<WheelSegment> _wheel;
 
     /// <summary>The boards of super games by the label of the segment that has given the game.</summary>
-    private readonly Dictionary<string, Board> superBoards;
+    private readonly Dictionary<string, Board> _superBoards;
 
     public DederaVereMachine(DederaVereData data) : base(data)
     {
-        this.data = data;
+        _data = data;
         SeriesRules = new DederaVereSeries(data);
-        wheel = new(data.Wheel.Select(segment => KeyValuePair.Create(segment, segment.Weight)));
-        superBoards = data.Wheel.Where(segment => segment.Spins > 0).ToDictionary(segment => segment.Label, SuperBoard);
+        _wheel = new(data.Wheel.Select(segment => KeyValuePair.Create(segment, segment.Weight)));
+        _superBoards = data.Wheel.Where(segment => segment.Spins > 0)
+            .ToDictionary(segment => segment.Label, SuperBoard);
     }
 
     public override Habits Habits => new CountingHabits();
@@ -31,22 +32,22 @@ public sealed class DederaVereMachine : Machine
     public override MachineReply Enter(MachineState state, int level = 1)
     {
         var reply = base.Enter(state, level);
-        reply.Data["normal_wheel_config"] = Json.List(data.Wheel, segment => segment.Label);
-        reply.Data["super_wheel_config"] = Json.List(data.Wheel, segment => segment.Label);
+        reply.Data["normal_wheel_config"] = Json.List(_data.Wheel, segment => segment.Label);
+        reply.Data["super_wheel_config"] = Json.List(_data.Wheel, segment => segment.Label);
         WriteCount(reply.Data, state.Get<Progress>().Count,
             reply.State.FreeGames.Any(game => game.SuperBet is not null));
         return reply;
     }
 
     protected override Board BoardFor(Round round) => round.Game?.Board is { } label
-        ? superBoards.GetValueOrDefault(label, Boards[Board.Free])
+        ? _superBoards.GetValueOrDefault(label, Boards[Board.Free])
         : base.BoardFor(round);
 
     /// <summary>The client reads four ids for every reel.</summary>
     protected override Outcome Evaluate(int[][] grid, Round round)
     {
         var outcome = base.Evaluate(
-            Array.ConvertAll(grid, reel => reel.Length < data.Rows ? [.. reel, DederaVereSeries.Empty] : reel), round);
+            Array.ConvertAll(grid, reel => reel.Length < _data.Rows ? [.. reel, DederaVereSeries.Empty] : reel), round);
         return round.IsPaidFor && outcome.WinsFreeSpins ? TurnWheel(outcome, round) : outcome;
     }
 
@@ -95,7 +96,7 @@ public sealed class DederaVereMachine : Machine
     {
         List<JackpotWin> wins = [];
         WheelSegment segment;
-        while ((segment = wheel.Draw(round.Random)).Spins == 0)
+        while ((segment = _wheel.Draw(round.Random)).Spins == 0)
         {
             if (!wins.Exists(win => win.Tier == segment.Label))
             {
@@ -116,10 +117,12 @@ public sealed class DederaVereMachine : Machine
         });
     }
 
-    private Board SuperBoard(WheelSegment segment) => new(data, new()
+    private Board SuperBoard(WheelSegment segment) => new(_data, new()
     {
-        Reels = [.. data.FreeReels!.Select((reel, column) =>
-            data.Heights![column] == data.Rows ? $"{reel} {data.Series!.Bonus}:{segment.SuperBonuses / 3}/2" : reel)],
+        Reels = [.. _data.FreeReels!.Select((reel, column) =>
+            _data.Heights![column] == _data.Rows
+                ? $"{reel} {_data.Series!.Bonus}:{segment.SuperBonuses / 3}/2"
+                : reel)],
     });
 
     public sealed record Progress

@@ -10,22 +10,22 @@ public sealed class BombRules : HoldAndSpin
 {
     public const string BlockFeature = "block";
 
-    private readonly DizeDerurData machine;
-    private readonly Dictionary<int, PrizeTable> prizes;
+    private readonly DizeDerurData _machine;
+    private readonly Dictionary<int, PrizeTable> _prizes;
 
     /// <summary>
     /// Every rectangle that bombs may form, the largest first. One that is a single row high is a single cell.
     /// </summary>
-    private readonly BombBlock[] shapes;
+    private readonly BombBlock[] _shapes;
 
     public BombRules(DizeDerurData machine)
         : base(machine)
     {
-        this.machine = machine;
-        prizes = machine.Blocks.ToDictionary(block => block.Key,
+        _machine = machine;
+        _prizes = machine.Blocks.ToDictionary(block => block.Key,
             block => new PrizeTable(block.Value.Values, block.Value.Jackpots ?? []));
         var (columns, rows) = (machine.Reels.Length, machine.Rows);
-        shapes =
+        _shapes =
         [
             .. from height in Enumerable.Range(2, rows - 1)
                from width in Enumerable.Range(1, columns)
@@ -37,19 +37,19 @@ public sealed class BombRules : HoldAndSpin
     }
 
     protected override SeriesRun Begin(int[][] grid, Round round) =>
-        new BombRun(grid, round) { IsRich = round.Random.NextDouble() < machine.RichShare };
+        new BombRun(grid, round) { IsRich = round.Random.NextDouble() < _machine.RichShare };
 
     protected override SeriesStep FirstStep(SeriesRun run) => Merge((BombRun)run, run.Grid, []);
 
     protected override SeriesStep Respin(SeriesRun run) => Merge((BombRun)run, base.Respin(run).Grid, run.Grid);
 
     protected override double LandingIn(SeriesRun run) =>
-        Math.Max(base.LandingIn(run), ((BombRun)run).IsRich ? machine.RichLanding : 0);
+        Math.Max(base.LandingIn(run), ((BombRun)run).IsRich ? _machine.RichLanding : 0);
 
     protected override Series Finish(SeriesRun run)
     {
         var blocks = ((BombRun)run).Blocks;
-        var won = blocks.Select(block => DrawPrize(prizes[block.Area], block.Column, block.Row, run.Round)).ToList();
+        var won = blocks.Select(block => DrawPrize(_prizes[block.Area], block.Column, block.Row, run.Round)).ToList();
         var wins = won.Where(prize => prize.Jackpot is not null)
             .Select(prize => new JackpotWin(prize.Jackpot!, prize.Coins)).ToList();
         var coins = won.Sum(prize => prize.Coins) - wins.Sum(win => win.Coins);
@@ -86,7 +86,7 @@ public sealed class BombRules : HoldAndSpin
     /// <summary>The largest rectangle that whole blocks fill.</summary>
     private BombBlock? FindMerger(List<BombBlock> blocks)
     {
-        foreach (var shape in shapes)
+        foreach (var shape in _shapes)
         {
             var covered = 0;
             foreach (var block in blocks)

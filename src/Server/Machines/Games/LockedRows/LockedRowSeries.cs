@@ -13,7 +13,7 @@ public class LockedRowSeries(MachineData machine, int[] unlockAt) : HoldAndSpin(
     /// <summary>The feature of a series in which a respin opens a row.</summary>
     public const string Unlock = "unlock";
 
-    private readonly int reelRows = machine.Rows;
+    private readonly int _reelRows = machine.Rows;
 
     protected override SeriesRun Begin(int[][] grid, Round round) =>
         new([.. grid.Select(column => (int[])[.. column, .. unlockAt.Select(_ => Filler(round.Random))])], round);
@@ -53,7 +53,7 @@ public class LockedRowSeries(MachineData machine, int[] unlockAt) : HoldAndSpin(
     private (int Rows, int Bonuses) CountOpen(int[][] grid)
     {
         var (rows, bonuses) = (0, 0);
-        for (; rows < reelRows || (rows < grid[0].Length && bonuses >= unlockAt[rows - reelRows]); rows++)
+        for (; rows < _reelRows || (rows < grid[0].Length && bonuses >= unlockAt[rows - _reelRows]); rows++)
         {
             foreach (var column in grid)
             {

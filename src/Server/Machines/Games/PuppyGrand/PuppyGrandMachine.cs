@@ -11,7 +11,7 @@ public sealed class PuppyGrandMachine(PuppyGrandData data) : Machine(data)
     private const int Bonus = 2;
     private const double LuckyLanding = 0.3;
 
-    private readonly WeightedTable<int> raises = new(data.Raises);
+    private readonly WeightedTable<int> _raises = new(data.Raises);
 
     public override Habits Habits => new Honest();
 
@@ -38,7 +38,7 @@ public sealed class PuppyGrandMachine(PuppyGrandData data) : Machine(data)
         }
 
         var stripe = Ring.CoinStripes[round.Random.Next(Ring.CoinStripes.Length)];
-        var bets = raises.Draw(round.Random);
+        var bets = _raises.Draw(round.Random);
         ring = ring.Raised(stripe, bets);
         outcome = outcome.Featuring("raise").Writing(reply => reply["bonus_increase"] = Json.Numbers(stripe, bets));
         return opensBoard

@@ -8,15 +8,15 @@ public sealed class CandyPicks(RararIduvData data)
 {
     private const long Rounding = 100;
 
-    private readonly WeightedTable<int> counts = new(data.Picks);
-    private readonly WeightedTable<int> sizes = new(data.PickSizes);
-    private readonly double sharePerSize = data.PickShare / (Mean(data.Picks) * Mean(data.PickSizes));
+    private readonly WeightedTable<int> _counts = new(data.Picks);
+    private readonly WeightedTable<int> _sizes = new(data.PickSizes);
+    private readonly double _sharePerSize = data.PickShare / (Mean(data.Picks) * Mean(data.PickSizes));
 
     /// <returns>The coins of each pick.</returns>
     public long[] Deal(long staked, Random random) =>
     [
-        .. Enumerable.Range(0, counts.Draw(random)).Select(_ =>
-            Rounding * Math.Max(1, (long)Math.Round(staked * sharePerSize * sizes.Draw(random) / Rounding))),
+        .. Enumerable.Range(0, _counts.Draw(random)).Select(_ =>
+            Rounding * Math.Max(1, (long)Math.Round(staked * _sharePerSize * _sizes.Draw(random) / Rounding))),
     ];
 
     private static double Mean(Dictionary<int, int> weights) =>

@@ -17,22 +17,22 @@ public sealed class RararIduvMachine : Machine
     /// <summary>About as many paid spins clear a board.</summary>
     private const int UsualCycle = 180;
 
-    private readonly RararIduvData data;
-    private readonly ReelSet halfReels;
-    private readonly PrizeTable giantPrizes;
-    private readonly CandyPicks picks;
+    private readonly RararIduvData _data;
+    private readonly ReelSet _halfReels;
+    private readonly PrizeTable _giantPrizes;
+    private readonly CandyPicks _picks;
 
     public RararIduvMachine(RararIduvData data)
         : base(data)
     {
-        this.data = data;
+        _data = data;
         SeriesRules = new LockedRowSeries(data, data.UnlockAt);
-        halfReels = new(data.HalfReels, [data.Rows, 1, data.Rows], []);
-        giantPrizes = new(data.GiantValues, data.GiantJackpots);
-        picks = new(data);
+        _halfReels = new(data.HalfReels, [data.Rows, 1, data.Rows], []);
+        _giantPrizes = new(data.GiantValues, data.GiantJackpots);
+        _picks = new(data);
     }
 
-    public override Habits Habits => new Picking(data.PickShare);
+    public override Habits Habits => new Picking(_data.PickShare);
 
     public override MachineReply Enter(MachineState state, int level = 1)
     {
@@ -51,8 +51,8 @@ public sealed class RararIduvMachine : Machine
         var burst = outcome.Lines.SelectMany(win => win.Cells);
         if (startsSeries)
         {
-            burst = burst.Select(cell => (cell.Column, data.Rows - 1 - cell.Row))
-                .Concat(grid.Cells(symbol => symbol == data.Series!.Bonus));
+            burst = burst.Select(cell => (cell.Column, _data.Rows - 1 - cell.Row))
+                .Concat(grid.Cells(symbol => symbol == _data.Series!.Bonus));
         }
         return outcome with { Own = round.State.Get<BubbleBoard>().Spun(round.Bet, burst) };
     }
@@ -72,7 +72,7 @@ public sealed class RararIduvMachine : Machine
         {
             return null;
         }
-        var bonuses = picks.Deal(board.Staked, random);
+        var bonuses = _picks.Deal(board.Staked, random);
         var answer = new JsonObject
         {
             ["total_wins"] = bonuses.Sum(),
@@ -93,7 +93,7 @@ public sealed class RararIduvMachine : Machine
         new("pick", (outcome, _) => outcome.Own is BubbleBoard board && board.IsFull())
         {
             Prepare = (state, bet) => state with { Own = state.Get<BubbleBoard>().Spun(UsualCycle * bet, []) },
-            Build = round => Evaluate([.. Enumerable.Repeat<int[]>([8, 9, 10, 11], data.Reels.Length)], round),
+            Build = round => Evaluate([.. Enumerable.Repeat<int[]>([8, 9, 10, 11], _data.Reels.Length)], round),
         },
     ];
 
@@ -104,7 +104,7 @@ public sealed class RararIduvMachine : Machine
         var outcome = new Outcome(halves[0].Grid)
         {
             LineCoins = halves.Sum(half => half.LineCoins),
-            FreeSpins = data.SpinsPerGiant * halves.Count(half => data.Scatters.Contains(half.Grid[1][0])),
+            FreeSpins = _data.SpinsPerGiant * halves.Count(half => _data.Scatters.Contains(half.Grid[1][0])),
         };
         foreach (var bonus in bonuses)
         {
@@ -126,13 +126,13 @@ public sealed class RararIduvMachine : Machine
     /// <summary>A giant bonus symbol has a single prize, in the uppermost cell of its first reel.</summary>
     private Outcome DrawHalf(Round round)
     {
-        var reels = halfReels.Spin(round.Random);
-        int[] giant = [.. Enumerable.Repeat(reels[1][0], data.Rows)];
+        var reels = _halfReels.Spin(round.Random);
+        int[] giant = [.. Enumerable.Repeat(reels[1][0], _data.Rows)];
         int[][] grid = [reels[0], giant, giant, giant, reels[2]];
         var bonuses = SeriesRules!.Land([reels[0], [], [], [], reels[2]], null, round);
-        if (giant[0] == data.Series!.Bonus)
+        if (giant[0] == _data.Series!.Bonus)
         {
-            var (tenths, tier) = giantPrizes.Draw(round.Random);
+            var (tenths, tier) = _giantPrizes.Draw(round.Random);
             bonuses.Add(new(1, 0, tier is null ? round.Bet * tenths / 10 : Jackpots.Win(tier, round).Coins, tier));
         }
         var (lines, coins) = PayLines(grid, Boards[Board.Base], round);

@@ -24,10 +24,10 @@ public sealed class RedevidUrozudMachine(RedevidUrozudData data) : Machine(data)
     /// <summary>They pay on lines; the higher ones are the lower symbols.</summary>
     private static readonly int[] Plain = [3, 4, 5, 6, 7, 8, 9, 10];
 
-    private readonly Dictionary<string, WeightedTable<string>> births =
+    private readonly Dictionary<string, WeightedTable<string>> _births =
         data.Bubbles.ToDictionary(board => board.Key, board => new WeightedTable<string>(board.Value));
-    private readonly WeightedTable<decimal> pickPrizes = new(data.PickPrizes);
-    private readonly WeightedTable<decimal> shellPrizes = new(data.ShellPrizes);
+    private readonly WeightedTable<decimal> _pickPrizes = new(data.PickPrizes);
+    private readonly WeightedTable<decimal> _shellPrizes = new(data.ShellPrizes);
 
     /// <summary>Tells the bubbles as well, for a client whose own copies have fallen behind.</summary>
     public override MachineReply Enter(MachineState state, int level = 1)
@@ -105,7 +105,7 @@ public sealed class RedevidUrozudMachine(RedevidUrozudData data) : Machine(data)
                 round.SelectedBet);
         }
 
-        if (births[board].Draw(random).Split(' ') is not [var width, var prize])
+        if (_births[board].Draw(random).Split(' ') is not [var width, var prize])
         {
             return null;
         }
@@ -184,10 +184,10 @@ public sealed class RedevidUrozudMachine(RedevidUrozudData data) : Machine(data)
         var picks = data.Picks[coins];
         var hasShell = random.Next(100) < data.Shells;
         var prizes = Enumerable.Range(0, hasShell ? random.Next(1, picks - 1) : picks)
-            .Select(_ => ("TB", pickPrizes.Draw(random))).ToList();
+            .Select(_ => ("TB", _pickPrizes.Draw(random))).ToList();
         if (hasShell)
         {
-            prizes.Add(("shell", shellPrizes.Draw(random)));
+            prizes.Add(("shell", _shellPrizes.Draw(random)));
             outcome = outcome.Featuring("shell");
         }
 

@@ -16,8 +16,8 @@ public sealed class RevoRarEveMachine(RevoRarEveData data) : Machine(data)
     private const int HighestRung = 9;
     private const string Near = "near";
 
-    private readonly WeightedTable<int> multipliers = new(data.Multipliers);
-    private readonly WeightedTable<int> wheelSpins = new(data.WheelSpins);
+    private readonly WeightedTable<int> _multipliers = new(data.Multipliers);
+    private readonly WeightedTable<int> _wheelSpins = new(data.WheelSpins);
 
     /// <summary>What a wheel stops on first, as "wheel_type" tells it.</summary>
     private enum Landing
@@ -87,7 +87,7 @@ public sealed class RevoRarEveMachine(RevoRarEveData data) : Machine(data)
             return MachineReply.Refuse(state, "There is no such wheel.");
         }
 
-        game = game.Chosen(wheelSpins.Draw(random));
+        game = game.Chosen(_wheelSpins.Draw(random));
         var (landing, count) = DrawLanding(ladder, game.Bet, random);
         var reply = new JsonObject { ["wheel_type"] = (int)landing, ["free_spin_count"] = game.Count };
         if (landing == Landing.FreeSpins)
@@ -99,7 +99,7 @@ public sealed class RevoRarEveMachine(RevoRarEveData data) : Machine(data)
         var coins = ValueOf(name, count, game.Bet, growth, action.Params.Member("jackpot_info"));
         if (landing == Landing.Multiplied)
         {
-            var multiplier = multipliers.Draw(random);
+            var multiplier = _multipliers.Draw(random);
             reply["bonus_multipler"] = multiplier;
             coins *= multiplier;
         }

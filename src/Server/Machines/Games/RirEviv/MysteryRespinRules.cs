@@ -11,14 +11,14 @@ public sealed class MysteryRespinRules(RirEvivData machine) : CountedRespinRules
     public const string MysteryFeature = "mystery";
     public const string MysteryJackpotFeature = "mysteryjackpot";
 
-    private readonly PrizeTable mysteries = new(machine.MysteryValues, machine.MysteryJackpots);
-    private readonly int mystery = machine.Mystery;
+    private readonly PrizeTable _mysteries = new(machine.MysteryValues, machine.MysteryJackpots);
+    private readonly int _mystery = machine.Mystery;
 
-    public override bool Starts(int[][] grid, Round round) => grid.CountOf(Data.Bonus, mystery) >= Data.Trigger;
+    public override bool Starts(int[][] grid, Round round) => grid.CountOf(Data.Bonus, _mystery) >= Data.Trigger;
 
     protected override SeriesRun Begin(int[][] grid, Round round) => new MysteryRun(grid, round)
     {
-        Prize = grid.CountOf(mystery) > 0 ? DrawPrize(mysteries, 0, 0, round) : null,
+        Prize = grid.CountOf(_mystery) > 0 ? DrawPrize(_mysteries, 0, 0, round) : null,
     };
 
     protected override SeriesStep FirstStep(SeriesRun run)
@@ -29,9 +29,9 @@ public sealed class MysteryRespinRules(RirEvivData machine) : CountedRespinRules
             return step;
         }
 
-        var revealed = run.Grid.Cells(symbol => symbol == mystery)
+        var revealed = run.Grid.Cells(symbol => symbol == _mystery)
             .Select(cell => prize with { Column = cell.Column, Row = cell.Row });
-        return new(run.Grid.Map((_, _, symbol) => symbol == mystery ? Data.Bonus : symbol),
+        return new(run.Grid.Map((_, _, symbol) => symbol == _mystery ? Data.Bonus : symbol),
             [.. step.Landed, .. revealed]);
     }
 

@@ -15,9 +15,9 @@ public sealed partial class RorevUdodidMachine(RorevUdodidData data) : Machine(d
     private const int ExtraSpins = 5;
     private const string LockedBoard = "locked";
 
-    private readonly SuperBoards superBoards = new(data);
-    private readonly WeightedTable<int> pigValues = new(data.PigValues);
-    private readonly WeightedTable<int> wheel =
+    private readonly SuperBoards _superBoards = new(data);
+    private readonly WeightedTable<int> _pigValues = new(data.PigValues);
+    private readonly WeightedTable<int> _wheel =
         new(data.Wheel.Select((segment, index) => KeyValuePair.Create(index, segment.Weight)));
 
     public override Habits Habits => new RorevUdodidHabits();
@@ -34,7 +34,7 @@ public sealed partial class RorevUdodidMachine(RorevUdodidData data) : Machine(d
 
     protected override Board BoardFor(Round round) => round.Game switch
     {
-        { SuperBet: not null } game => superBoards[game.Get<PigGame>().Boosters],
+        { SuperBet: not null } game => _superBoards[game.Get<PigGame>().Boosters],
         null when IsLocked(round) => Boards[LockedBoard],
         _ => base.BoardFor(round),
     };
@@ -85,7 +85,7 @@ public sealed partial class RorevUdodidMachine(RorevUdodidData data) : Machine(d
     private Outcome ShowValues(Outcome outcome, Round round)
     {
         var pigs = outcome.Grid.Cells(symbol => symbol == Pig)
-            .Select(cell => (cell.Column, cell.Row, Value: pigValues.Draw(round.Random)))
+            .Select(cell => (cell.Column, cell.Row, Value: _pigValues.Draw(round.Random)))
             .ToArray();
         var sum = pigs.Sum(pig => pig.Value) * round.Bet / 100;
         return outcome.Writing(reply =>
@@ -125,7 +125,7 @@ public sealed partial class RorevUdodidMachine(RorevUdodidData data) : Machine(d
 
     private MachineReply TurnWheel(MachineState state, Journey journey, long bet, Random random)
     {
-        var hit = wheel.Draw(random);
+        var hit = _wheel.Draw(random);
         var coins = data.Wheel[hit].Bets * bet;
         var answer = new JsonObject
         {

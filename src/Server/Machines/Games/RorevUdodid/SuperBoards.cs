@@ -7,9 +7,9 @@ internal sealed class SuperBoards(RorevUdodidData data)
 {
     private const int OptionalReel = 4;
 
-    private readonly ConcurrentDictionary<Boosters, Board> boards = new();
+    private readonly ConcurrentDictionary<Boosters, Board> _boards = new();
 
-    public Board this[Boosters boosters] => boards.GetOrAdd(boosters & ~Boosters.FiveSpins, Build);
+    public Board this[Boosters boosters] => _boards.GetOrAdd(boosters & ~Boosters.FiveSpins, Build);
 
     private Board Build(Boosters boosters)
     {

@@ -16,7 +16,7 @@ public sealed class RudedazOvezovureMachine(RudedazOvezovureData data) : Machine
     /// <summary>The name of each <see cref="Jar"/> as a feature and as a wish.</summary>
     private static readonly string[] Features = ["wilds", "expand", "multiplier"];
 
-    private readonly WeightedTable<int> wildCounts = new(data.RandomWilds);
+    private readonly WeightedTable<int> _wildCounts = new(data.RandomWilds);
 
     /// <summary>Tells the jars as well, for a client whose own counts have fallen behind.</summary>
     public override MachineReply Enter(MachineState state, int level = 1)
@@ -142,7 +142,7 @@ public sealed class RudedazOvezovureMachine(RudedazOvezovureData data) : Machine
         var board = Boards[full.Contains(Jar.Expand) ? "tall" : "respin"];
         var doubles = full.Contains(Jar.Multiplier);
         var grid = board.Spin(round.Random);
-        var count = full.Contains(Jar.Wilds) ? wildCounts.Draw(round.Random) * grid[0].Length / data.Rows : 0;
+        var count = full.Contains(Jar.Wilds) ? _wildCounts.Draw(round.Random) * grid[0].Length / data.Rows : 0;
         var thrown = Pick(grid.Cells(symbol => symbol != Wild).Where(cell => cell.Column > 0), count, round.Random);
         var covered = grid.Map((column, row, symbol) => thrown.Contains((column, row)) ? Wild : symbol);
         var lines = board.Evaluate(covered).ConvertAll(win =>

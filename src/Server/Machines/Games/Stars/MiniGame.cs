@@ -8,22 +8,23 @@ public sealed class MiniGame(StarsData machine, int number)
     private const int FirstSeven = 2;
     private const int FirstBar = 4;
 
-    private readonly MiniGameData data = machine.MiniGames[number - 1];
+    private readonly MiniGameData _data = machine.MiniGames[number - 1];
 
-    private readonly WeightedTable<int> reel =
+    private readonly WeightedTable<int> _reel =
         new(machine.MiniReel.Append(new(MiniSpin.Wild, machine.MiniGames[number - 1].Wild)));
 
     /// <summary>A jackpot comes without coins: what it is worth depends on the player's meters.</summary>
     public MiniSpin Spin(long bet, bool isOpen, Random random)
     {
-        var multipliers = random.GetItems(data.Multipliers, Reels);
-        if (random.Next(isOpen ? data.JackpotOneIn : data.LockedOneIn ?? data.JackpotOneIn) == 0)
+        var multipliers = random.GetItems(_data.Multipliers, Reels);
+        if (random.Next(isOpen ? _data.JackpotOneIn : _data.LockedOneIn ?? _data.JackpotOneIn) == 0)
         {
             return new(number, [MiniSpin.Wild, MiniSpin.Wild, MiniSpin.Wild], multipliers, 0);
         }
         while (true)
         {
-            var spin = new MiniSpin(number, [reel.Draw(random), reel.Draw(random), reel.Draw(random)], multipliers, 0);
+            var spin = new MiniSpin(
+                number, [_reel.Draw(random), _reel.Draw(random), _reel.Draw(random)], multipliers, 0);
             if (!spin.IsJackpot)
             {
                 return spin with { Coins = Pay(spin.Line, multipliers) * bet };

@@ -14,20 +14,20 @@ public class StarsMachine : Machine
     private const int MostJackpotSymbols = 9;
     private static readonly int[] JackpotSymbols = [1, 2];
 
-    private readonly StarsData data;
-    private readonly MiniGame[] miniGames;
+    private readonly StarsData _data;
+    private readonly MiniGame[] _miniGames;
 
     public StarsMachine(StarsData data)
         : base(data)
     {
-        this.data = data;
-        miniGames = [.. data.MiniGames.Select((_, index) => new MiniGame(data, index + 1))];
+        _data = data;
+        _miniGames = [.. data.MiniGames.Select((_, index) => new MiniGame(data, index + 1))];
     }
 
     public override MachineReply Enter(MachineState state, int level = 1)
     {
         var reply = base.Enter(state, level);
-        reply.Data["jackpot_info"] = Minimums(data.RapidPays.Values.Concat(MinimumsOf("rapid_fire_")));
+        reply.Data["jackpot_info"] = Minimums(_data.RapidPays.Values.Concat(MinimumsOf("rapid_fire_")));
         reply.Data["classic_info"] = Minimums(MinimumsOf("game_"));
         reply.Data["jackpot_growth"] = Jackpots.DescribeSpins(state);
         SuperCycle.Tell(reply, state.Get<Progress>().Count);
@@ -93,7 +93,7 @@ public class StarsMachine : Machine
         {
             outcome = outcome.Featuring("jackpot").Winning(Win($"rapid_fire_{count}", outcome, round));
         }
-        else if (data.RapidPays.TryGetValue(count, out var bets))
+        else if (_data.RapidPays.TryGetValue(count, out var bets))
         {
             outcome = outcome.Featuring("rapid").Winning("jackpot_wins", bets * round.Bet);
         }
@@ -102,7 +102,7 @@ public class StarsMachine : Machine
 
     private Outcome PayStars(Outcome outcome, Round round)
     {
-        var stars = new int[miniGames.Length];
+        var stars = new int[_miniGames.Length];
         for (var column = 0; column < stars.Length; column++)
         {
             stars[column] = outcome.Grid[column].AsSpan().Count(FirstStar + column);
@@ -117,7 +117,7 @@ public class StarsMachine : Machine
         var spins = new List<MiniSpin>();
         foreach (var column in stars.SelectMany((count, column) => Enumerable.Repeat(column, count)))
         {
-            var spin = miniGames[column].Spin(
+            var spin = _miniGames[column].Spin(
                 round.Bet, Jackpots.IsOpen(MiniSpin.TierOf(column + 1), round.Bet), round.Random);
             if (spin.IsJackpot)
             {

@@ -8,8 +8,8 @@ internal sealed class LanternBonus(VazevurEzoviriData machine, JackpotTable jack
 {
     private const int Respins = 8;
 
-    private readonly LanternBonusData data = machine.Lanterns;
-    private readonly WeightedTable<int> values = new(machine.Lanterns.Values);
+    private readonly LanternBonusData _data = machine.Lanterns;
+    private readonly WeightedTable<int> _values = new(machine.Lanterns.Values);
 
     /// <summary>What a cell shows, by the numbers that the client reads.</summary>
     private enum Sign
@@ -22,7 +22,7 @@ internal sealed class LanternBonus(VazevurEzoviriData machine, JackpotTable jack
     /// <summary>The spin with the whole bonus added to it.</summary>
     public Outcome Play(Outcome spin, Round round)
     {
-        var stacks = Array.ConvertAll(data.Stairs, stack => stack.Select(StairItem.Of).ToList());
+        var stacks = Array.ConvertAll(_data.Stairs, stack => stack.Select(StairItem.Of).ToList());
         var respins = new List<Cell[]>();
         while (respins.Count < Respins)
         {
@@ -77,7 +77,7 @@ internal sealed class LanternBonus(VazevurEzoviriData machine, JackpotTable jack
         }
         var item = stack[index];
         var rewards = Enumerable.Range(0, item.Lanterns)
-            .Select(_ => values.Draw(round.Random) * round.Bet / machine.LineBets)
+            .Select(_ => _values.Draw(round.Random) * round.Bet / machine.LineBets)
             .ToArray();
         var coins = item switch
         {
@@ -95,12 +95,12 @@ internal sealed class LanternBonus(VazevurEzoviriData machine, JackpotTable jack
     {
         var choices = new Dictionary<(Sign, int), int>
         {
-            [(Sign.None, -1)] = data.Miss,
-            [(Sign.Arrow, 0)] = stack is [{ IsJackpot: false }, ..] ? data.Arrow : 0,
+            [(Sign.None, -1)] = _data.Miss,
+            [(Sign.Arrow, 0)] = stack is [{ IsJackpot: false }, ..] ? _data.Arrow : 0,
         };
         foreach (var (index, item) in stack.Index())
         {
-            choices[(Sign.Question, index)] = data.Picks[item.Code];
+            choices[(Sign.Question, index)] = _data.Picks[item.Code];
         }
         return new WeightedTable<(Sign, int)>(choices).Draw(random);
     }

@@ -12,16 +12,16 @@ public sealed class VazevurEzoviriMachine : Machine
     private const int FirstLow = 7;
     private const int Cycle = 5;
 
-    private readonly VazevurEzoviriData data;
-    private readonly WeightedTable<int> refill;
-    private readonly LanternBonus lanterns;
+    private readonly VazevurEzoviriData _data;
+    private readonly WeightedTable<int> _refill;
+    private readonly LanternBonus _lanterns;
 
     public VazevurEzoviriMachine(VazevurEzoviriData data)
         : base(data)
     {
-        this.data = data;
-        refill = new(data.Refill);
-        lanterns = new(data, Jackpots);
+        _data = data;
+        _refill = new(data.Refill);
+        _lanterns = new(data, Jackpots);
     }
 
     public override MachineReply Enter(MachineState state, int level = 1)
@@ -30,7 +30,7 @@ public sealed class VazevurEzoviriMachine : Machine
         var count = state.Get<Progress>().Count;
         var superBet = reply.State.FreeGames.Select(game => game.SuperBet).FirstOrDefault();
         WriteCount(reply.Data, count with { AverageBet = superBet ?? count.AverageBet });
-        reply.Data["jackpot_stairs"] = Json.List(data.Lanterns.Stairs, stack => Json.List(stack, entry => entry));
+        reply.Data["jackpot_stairs"] = Json.List(_data.Lanterns.Stairs, stack => Json.List(stack, entry => entry));
         return reply;
     }
 
@@ -43,9 +43,9 @@ public sealed class VazevurEzoviriMachine : Machine
         }
 
         // A wish gets the bonus when it asks for luck and never otherwise, so that a "bigwin" is one of the reels.
-        if (!outcome.WinsFreeSpins && (round.Wish?.IsLucky ?? round.Random.NextDouble() < data.Lanterns.Chance))
+        if (!outcome.WinsFreeSpins && (round.Wish?.IsLucky ?? round.Random.NextDouble() < _data.Lanterns.Chance))
         {
-            outcome = lanterns.Play(outcome, round);
+            outcome = _lanterns.Play(outcome, round);
         }
         return round.IsPaidFor && outcome.WinsFreeSpins ? LightLamp(outcome, round) : outcome;
     }
@@ -113,7 +113,7 @@ public sealed class VazevurEzoviriMachine : Machine
 
     private int[][] Drop(int[][] grid, Random random) => Array.ConvertAll(grid, column => column
         .Where(symbol => symbol < FirstLow)
-        .Concat(column.Where(symbol => symbol >= FirstLow).Select(_ => refill.Draw(random)))
+        .Concat(column.Where(symbol => symbol >= FirstLow).Select(_ => _refill.Draw(random)))
         .ToArray());
 
     public sealed record Progress

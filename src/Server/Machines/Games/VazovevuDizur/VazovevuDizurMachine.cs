@@ -7,13 +7,13 @@ public sealed class VazovevuDizurMachine : Machine
 {
     public const string NudgeFeature = "nudge";
 
-    private readonly int wild;
+    private readonly int _wild;
 
     public VazovevuDizurMachine(MachineData data)
         : base(data)
     {
         SeriesRules = new ChainRules(data);
-        wild = data.Wilds[0];
+        _wild = data.Wilds[0];
     }
 
     /// <summary>A wild that takes part in a win slides into full sight, so it pays as a whole reel of wilds.</summary>
@@ -26,7 +26,7 @@ public sealed class VazovevuDizurMachine : Machine
             return outcome;
         }
 
-        var full = grid.Map((column, _, symbol) => column < length && grid[column].Contains(wild) ? wild : symbol);
+        var full = grid.Map((column, _, symbol) => column < length && grid[column].Contains(_wild) ? _wild : symbol);
         var (lines, coins) = PayLines(full, BoardFor(round), round);
         return outcome.Featuring(NudgeFeature) with
         {
@@ -39,7 +39,7 @@ public sealed class VazovevuDizurMachine : Machine
 
     /// <summary>A wild may slide over any ordinary symbol, but over no diamond and no scatter.</summary>
     protected override bool MayBeDealt(Outcome outcome, Round round) => base.MayBeDealt(outcome, round)
-        && !outcome.Grid.Any(column => column.Contains(wild)
+        && !outcome.Grid.Any(column => column.Contains(_wild)
             && column.Any(symbol => symbol == Data.Series!.Bonus || Data.Scatters.Contains(symbol)));
 
     protected override IEnumerable<Wish> ListWishes() =>
@@ -53,5 +53,5 @@ public sealed class VazovevuDizurMachine : Machine
         new("freerespin", (outcome, _) => outcome.Series is not null) { After = "freespin" },
     ];
 
-    private bool IsPartlyWild(int[] column) => column.Contains(wild) && column.Any(symbol => symbol != wild);
+    private bool IsPartlyWild(int[] column) => column.Contains(_wild) && column.Any(symbol => symbol != _wild);
 }

@@ -8,17 +8,17 @@ public sealed class ReelFeature(VodurudIdarizData data, JackpotTable jackpots)
     private const string Onward = "on";
     private const string Coins = "TB";
 
-    private readonly WeightedTable<string>[] reels =
+    private readonly WeightedTable<string>[] _reels =
         [.. data.BonusReels.Select(reel => new WeightedTable<string>(reel))];
-    private readonly WeightedTable<string> wheel = new(data.Wheel);
+    private readonly WeightedTable<string> _wheel = new(data.Wheel);
 
     /// <summary>Wishes for jackpots get all prizes alike, or the grand would never come.</summary>
-    private readonly WeightedTable<string> luckyWheel = new(data.Wheel.ToDictionary(prize => prize.Key, _ => 1));
+    private readonly WeightedTable<string> _luckyWheel = new(data.Wheel.ToDictionary(prize => prize.Key, _ => 1));
 
     public Outcome Play(Outcome outcome, Round round)
     {
         var shots = new List<List<(string Type, long Coins)>>();
-        foreach (var reel in reels)
+        foreach (var reel in _reels)
         {
             shots.Add([]);
             while (shots[^1].Count < data.MostPrizes && Draw(reel) is not Onward and var prize)
@@ -27,7 +27,7 @@ public sealed class ReelFeature(VodurudIdarizData data, JackpotTable jackpots)
             }
             shots[^1].Add((Coins, 0));
         }
-        shots.Add([Win(Draw(round.Wish?.IsLucky == true ? luckyWheel : wheel))]);
+        shots.Add([Win(Draw(round.Wish?.IsLucky == true ? _luckyWheel : _wheel))]);
         return outcome.Featuring("wheel").Writing(reply => reply["wheel_shots"] =
             Json.List(shots, list => Json.List(list, shot => new JsonArray(shot.Type, shot.Coins))));
 

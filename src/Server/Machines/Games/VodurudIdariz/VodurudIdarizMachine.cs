@@ -20,16 +20,16 @@ public sealed class VodurudIdarizMachine : Machine
     private const int Bonus = 2;
     private const int BonusesToTrigger = 3;
 
-    private readonly VodurudIdarizData data;
-    private readonly ReelFeature feature;
-    private readonly int mostBets;
+    private readonly VodurudIdarizData _data;
+    private readonly ReelFeature _feature;
+    private readonly int _mostBets;
 
     public VodurudIdarizMachine(VodurudIdarizData data)
         : base(data)
     {
-        this.data = data;
-        feature = new(data, Jackpots);
-        mostBets = data.SuperGames.Values.Max(game => game.Bets);
+        _data = data;
+        _feature = new(data, Jackpots);
+        _mostBets = data.SuperGames.Values.Max(game => game.Bets);
     }
 
     public override Habits Habits => new VodurudIdarizHabits();
@@ -51,7 +51,7 @@ public sealed class VodurudIdarizMachine : Machine
         var bonuses = grid.CountOf(Bonus);
         if (bonuses >= BonusesToTrigger)
         {
-            outcome = feature.Play(outcome, round).Writing(reply => reply["bonus_count"] = bonuses);
+            outcome = _feature.Play(outcome, round).Writing(reply => reply["bonus_count"] = bonuses);
         }
         return round.IsPaidFor && outcome.WinsFreeSpins ? LightLamp(outcome, round) : outcome;
     }
@@ -74,7 +74,7 @@ public sealed class VodurudIdarizMachine : Machine
     {
         Prepare = (state, bet) => state with
         {
-            Own = new Progress { Lamp = lamp - 1, Bets = [.. Enumerable.Repeat(bet, data.SuperGames[lamp].Bets - 1)] },
+            Own = new Progress { Lamp = lamp - 1, Bets = [.. Enumerable.Repeat(bet, _data.SuperGames[lamp].Bets - 1)] },
         },
     };
 
@@ -88,12 +88,12 @@ public sealed class VodurudIdarizMachine : Machine
             ? round.Request.Extra.Member("free_triggers").Within(0, long.MaxValue) % Lamps
             : own.Lamp;
         var lamp = (int)lit + 1;
-        ImmutableArray<long> bets = [.. own.Bets.TakeLast(mostBets - 1), round.Bet];
+        ImmutableArray<long> bets = [.. own.Bets.TakeLast(_mostBets - 1), round.Bet];
 
         // The client learns from this which reels to hold, also when it comes back into the game.
         var extra = new JsonObject { ["lamp"] = lamp };
         outcome = outcome.Writing(reply => reply["lamp"] = lamp);
-        if (!data.SuperGames.TryGetValue(lamp, out var super))
+        if (!_data.SuperGames.TryGetValue(lamp, out var super))
         {
             return outcome with
             {

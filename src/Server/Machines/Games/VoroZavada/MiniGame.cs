@@ -11,7 +11,7 @@ internal sealed class MiniGame(MiniPrize[] prizes)
     private const int Symbols = 7;
     private const int MostMisses = 3;
 
-    private readonly WeightedTable<MiniPrize> table = new(
+    private readonly WeightedTable<MiniPrize> _table = new(
         [.. prizes.Select(prize => KeyValuePair.Create(prize, prize.Weight))]);
 
     public (JsonObject Reply, long Coins) Play(long bet, Random random)
@@ -21,7 +21,7 @@ internal sealed class MiniGame(MiniPrize[] prizes)
         {
             spins.Add(new JsonArray(Json.Numbers(DrawLine(null, random)), 0, ""));
         }
-        var prize = table.Draw(random);
+        var prize = _table.Draw(random);
         spins.Add(new JsonArray(Json.Numbers(DrawLine(prize, random)), prize.Bets, prize.Line));
 
         // The client's pay table counts in whole hundredths of the bet.

@@ -23,10 +23,10 @@ public sealed class VoroZavadaMachine(VoroZavadaData data) : Machine(data)
     /// </summary>
     private const int UnearnedDivisor = 2;
 
-    private readonly MiniGame miniGame = new(data.MiniPrizes);
-    private readonly int lastStep = data.SuperPoints.Keys.Max();
+    private readonly MiniGame _miniGame = new(data.MiniPrizes);
+    private readonly int _lastStep = data.SuperPoints.Keys.Max();
 
-    private readonly Dictionary<int, WeightedTable<int>> multipliers =
+    private readonly Dictionary<int, WeightedTable<int>> _multipliers =
         data.SuperPoints.ToDictionary(point => point.Key, point => new WeightedTable<int>(point.Value));
 
     public override Habits Habits => new Traveller(this);
@@ -79,14 +79,14 @@ public sealed class VoroZavadaMachine(VoroZavadaData data) : Machine(data)
         }
         var road = state.Get<Road>();
         var step = road.Step + 1;
-        var isSuperPoint = multipliers.ContainsKey(step);
+        var isSuperPoint = _multipliers.ContainsKey(step);
         state = state with
         {
-            Own = road with { Step = step % lastStep, Bar = default, Leg = isSuperPoint ? default : road.Leg },
+            Own = road with { Step = step % _lastStep, Bar = default, Leg = isSuperPoint ? default : road.Leg },
         };
         if (action.Name == MiniAction)
         {
-            var (reply, coins) = miniGame.Play(road.Bar.GetAverage(), random);
+            var (reply, coins) = _miniGame.Play(road.Bar.GetAverage(), random);
             return new(reply, state, Credit: coins);
         }
         var game = Books.NewFreeGame(road.LastBet, data.SuperSpins, random) with
@@ -108,7 +108,7 @@ public sealed class VoroZavadaMachine(VoroZavadaData data) : Machine(data)
         FillsBar("minigame", step: 1),
         FillsBar("superfree", step: data.SuperPoints.Keys.Min()),
         FillsBar("respinminigame", step: 5, withSeries: true),
-        FillsBar("respinsuperfree", lastStep, withSeries: true),
+        FillsBar("respinsuperfree", _lastStep, withSeries: true),
     ];
 
     private bool Collects(Round round) =>
@@ -136,7 +136,7 @@ public sealed class VoroZavadaMachine(VoroZavadaData data) : Machine(data)
     /// <summary>The third reel is all wild, so every line passes through it.</summary>
     private Outcome WithMultiplier(Outcome outcome, int step, Round round)
     {
-        var factor = multipliers.GetValueOrDefault(step)?.Draw(round.Random) ?? 1;
+        var factor = _multipliers.GetValueOrDefault(step)?.Draw(round.Random) ?? 1;
         return outcome.Writing(reply => reply["super_wild_x"] = factor) with
         {
             Lines = [.. outcome.Lines.Select(line => line with { Reward = line.Reward * factor, Multiplier = factor })],
@@ -163,7 +163,7 @@ public sealed class VoroZavadaMachine(VoroZavadaData data) : Machine(data)
     {
         public override ActionRequest? NextAction(MachineState state, long bet, Random random) => machine.IsRewardDue(
             state)
-            ? new(machine.multipliers.ContainsKey(state.Get<Road>().Step + 1) ? SuperAction : MiniAction)
+            ? new(machine._multipliers.ContainsKey(state.Get<Road>().Step + 1) ? SuperAction : MiniAction)
             : null;
     }
 }

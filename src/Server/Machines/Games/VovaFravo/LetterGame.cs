@@ -10,7 +10,7 @@ public sealed class LetterGame(VovaFravoData data)
     private const int Respins = 5;
     private const string Letter = "letter";
 
-    private readonly WeightedTable<string> cells = new(data.LetterCells);
+    private readonly WeightedTable<string> _cells = new(data.LetterCells);
 
     /// <summary>The rows of the respins and the highest rung that they reach, which is at least the first.</summary>
     /// <param name="spellsWord">Puts the word into the middle respin, which chance would hardly ever do.</param>
@@ -32,7 +32,7 @@ public sealed class LetterGame(VovaFravoData data)
 
     private string[] DrawRow(Random random, bool isWord) =>
         [.. Word.Select(
-            letter => (isWord ? Letter : cells.Draw(random)) is var cell and not Letter ? cell : $"{letter}")];
+            letter => (isWord ? Letter : _cells.Draw(random)) is var cell and not Letter ? cell : $"{letter}")];
 
     private int LevelsOf(string[] row) =>
         Spells(row) ? data.Ladder[^1].Level : row.Sum(cell => int.TryParse(cell, out var levels) ? levels : 0);

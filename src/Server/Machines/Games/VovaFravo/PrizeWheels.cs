@@ -9,9 +9,9 @@ namespace Rovav.Server.Machines.Games.VovaFravo;
 /// </summary>
 public sealed class PrizeWheels(VovaFravoData data)
 {
-    private readonly WeightedTable<string> big = new(data.BigWheel);
+    private readonly WeightedTable<string> _big = new(data.BigWheel);
 
-    private readonly WeightedTable<int> small =
+    private readonly WeightedTable<int> _small =
         new(data.SmallWheelWeights.Select((weight, place) => KeyValuePair.Create(place, weight)));
 
     /// <param name="wheel">1 at the fifth point, 5 at the last.</param>
@@ -20,7 +20,7 @@ public sealed class PrizeWheels(VovaFravoData data)
         var (values, multipliers) = (new List<decimal>(), new List<int>());
         do
         {
-            var segment = big.Draw(random);
+            var segment = _big.Draw(random);
             if (Array.FindIndex(data.Jackpots, tier => tier.Name == segment) is >= 0 and var tier)
             {
                 // The client knows the jackpots as -1 for the mini down to -4 for the grand.
@@ -28,7 +28,7 @@ public sealed class PrizeWheels(VovaFravoData data)
             }
 
             values.Add(decimal.Parse(segment, CultureInfo.InvariantCulture) * wheel);
-            multipliers.Add(data.SmallWheels[wheel - 1].ElementAtOrDefault(small.Draw(random)));
+            multipliers.Add(data.SmallWheels[wheel - 1].ElementAtOrDefault(_small.Draw(random)));
         }
         while (multipliers[^1] == 0);
         return new(values, multipliers, null);

@@ -28,14 +28,14 @@ public sealed class VovaFravoMachine(VovaFravoData data) : Machine(data)
     /// </summary>
     private const string LockedBoard = "locked";
 
-    private readonly LetterGame letterGame = new(data);
-    private readonly PrizeWheels wheels = new(data);
-    private readonly WeightedTable<int> goldSpins = new(data.GoldSpins);
+    private readonly LetterGame _letterGame = new(data);
+    private readonly PrizeWheels _wheels = new(data);
+    private readonly WeightedTable<int> _goldSpins = new(data.GoldSpins);
 
     /// <summary>
     /// The free game's boards by the number of blue diamonds; each is laid out when it is first needed.
     /// </summary>
-    private readonly ConcurrentDictionary<int, Board> freeBoards = [];
+    private readonly ConcurrentDictionary<int, Board> _freeBoards = [];
 
     public override MachineReply Enter(MachineState state, int level = 1)
     {
@@ -47,7 +47,7 @@ public sealed class VovaFravoMachine(VovaFravoData data) : Machine(data)
     }
 
     protected override Board BoardFor(Round round) => round.Game is { } game
-        ? freeBoards.GetOrAdd(Math.Min(game.Get<Statesmen>().Blues, MostBlues), LayOutFreeBoard)
+        ? _freeBoards.GetOrAdd(Math.Min(game.Get<Statesmen>().Blues, MostBlues), LayOutFreeBoard)
         : Boards[Collects(round) ? Board.Base : LockedBoard];
 
     protected override Outcome Evaluate(int[][] grid, Round round)
@@ -124,7 +124,7 @@ public sealed class VovaFravoMachine(VovaFravoData data) : Machine(data)
         var counted = outcome.Grid[..reels];
         var blues = counted.CountOf(Blue);
         var golds = counted.Cells(symbol => symbol == Gold)
-            .Select(cell => new[] { cell.Column, cell.Row, goldSpins.Draw(round.Random) })
+            .Select(cell => new[] { cell.Column, cell.Row, _goldSpins.Draw(round.Random) })
             .ToArray();
         return outcome.Writing(reply =>
         {
@@ -140,7 +140,7 @@ public sealed class VovaFravoMachine(VovaFravoData data) : Machine(data)
 
     private Outcome WithLetterGame(Outcome outcome, Round round)
     {
-        var (rows, prize) = letterGame.Play(round.Random, spellsWord: round.Wish?.Name is "grand" or "lastspingrand");
+        var (rows, prize) = _letterGame.Play(round.Random, spellsWord: round.Wish?.Name is "grand" or "lastspingrand");
         var coins = (long)(prize.Bets * round.Bet);
         if (prize.Jackpot is { } tier)
         {
@@ -195,7 +195,7 @@ public sealed class VovaFravoMachine(VovaFravoData data) : Machine(data)
     private (Outcome, long Coins) WithWheels(Outcome outcome, MapProgress progress, Round round)
     {
         var average = progress.Pass.Or(round.Bet);
-        var result = wheels.Play(progress.NextPoint() / MapProgress.PointsToWheel, round.Random);
+        var result = _wheels.Play(progress.NextPoint() / MapProgress.PointsToWheel, round.Random);
 
         // A player sees the wheel coming, so a bet that he raises just for it must not raise its jackpots.
         var jackpotBet = Math.Min(average, round.Bet);

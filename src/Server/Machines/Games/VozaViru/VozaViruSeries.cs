@@ -15,7 +15,7 @@ public sealed class VozaViruSeries(VozaViruData machine) : HoldAndSpin(machine)
     private const int MostRows = 6;
     private const int Empty = -1;
 
-    private readonly PrizeTable coinsOnly = new(machine.Series!.Values, []);
+    private readonly PrizeTable _coinsOnly = new(machine.Series!.Values, []);
 
     protected override SeriesRun Begin(int[][] grid, Round round) => new GrowingRun(grid, round);
 
@@ -75,7 +75,7 @@ public sealed class VozaViruSeries(VozaViruData machine) : HoldAndSpin(machine)
         var index = landed.FindIndex(bonus => bonus.Kind is null && round.Random.NextDouble() < chance);
         if (index >= 0)
         {
-            landed[index] = DrawPrize(coinsOnly, landed[index].Column, landed[index].Row, round) with { Kind = kind };
+            landed[index] = DrawPrize(_coinsOnly, landed[index].Column, landed[index].Row, round) with { Kind = kind };
         }
         return index >= 0;
     }

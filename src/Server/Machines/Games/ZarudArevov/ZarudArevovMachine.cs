@@ -6,45 +6,45 @@ namespace Rovav.Server.Machines.Games.ZarudArevov;
 /// </summary>
 public sealed class ZarudArevovMachine : Machine
 {
-    private readonly ZarudArevovData data;
-    private readonly StormSeries storm;
-    private readonly WeightedTable<int> bonusCounts;
-    private readonly WeightedTable<int> pyramids;
+    private readonly ZarudArevovData _data;
+    private readonly StormSeries _storm;
+    private readonly WeightedTable<int> _bonusCounts;
+    private readonly WeightedTable<int> _pyramids;
 
     public ZarudArevovMachine(ZarudArevovData data)
         : base(data)
     {
-        this.data = data;
-        storm = new(data);
-        bonusCounts = new(data.BonusCounts);
-        pyramids = new(data.Pyramids);
+        _data = data;
+        _storm = new(data);
+        _bonusCounts = new(data.BonusCounts);
+        _pyramids = new(data.Pyramids);
     }
 
     protected override Outcome Evaluate(int[][] grid, Round round)
     {
         var outcome = base.Evaluate(grid, round);
-        var count = bonusCounts.Draw(round.Random);
+        var count = _bonusCounts.Draw(round.Random);
 
         // The client chooses the cells of bonus symbols and could put one on the pyramid, so the two never come
         // together.
         if (count == 0)
         {
-            return round.Game is not null && round.Random.NextDouble() < data.PyramidChance
+            return round.Game is not null && round.Random.NextDouble() < _data.PyramidChance
                 ? WithPyramid(outcome, round)
                 : outcome;
         }
-        var unseen = storm.Deal(count);
-        if (storm.Starts(unseen, round))
+        var unseen = _storm.Deal(count);
+        if (_storm.Starts(unseen, round))
         {
-            return outcome with { Series = storm.Play(unseen, round) };
+            return outcome with { Series = _storm.Play(unseen, round) };
         }
-        var bonuses = storm.Land(unseen, null, round);
+        var bonuses = _storm.Land(unseen, null, round);
         return outcome.Featuring("bonus").Writing(result => StormSeries.Write(bonuses, result));
     }
 
     /// <summary>The reels from the left that show a scatter or a wild.</summary>
     protected override int CountScatters(int[][] grid, Round round) =>
-        grid.TakeWhile(column => column.ContainsAny(data.Scatters) || column.ContainsAny(data.Wilds)).Count();
+        grid.TakeWhile(column => column.ContainsAny(_data.Scatters) || column.ContainsAny(_data.Wilds)).Count();
 
     protected override IEnumerable<Wish> ListWishes() =>
     [
@@ -59,9 +59,9 @@ public sealed class ZarudArevovMachine : Machine
 
     private Outcome WithPyramid(Outcome outcome, Round round)
     {
-        var cells = outcome.Grid.Cells(symbol => !data.Scatters.Contains(symbol)).ToList();
+        var cells = outcome.Grid.Cells(symbol => !_data.Scatters.Contains(symbol)).ToList();
         var cell = cells[round.Random.Next(cells.Count)];
-        var factor = pyramids.Draw(round.Random);
+        var factor = _pyramids.Draw(round.Random);
         LineWin[] lines =
         [
             .. outcome.Lines.Select(win =>
@@ -70,7 +70,7 @@ public sealed class ZarudArevovMachine : Machine
         outcome = outcome.Writing(result => result["pyramid"] = Json.Numbers(cell.Column, cell.Row, factor)) with
         {
             Lines = lines,
-            LineCoins = lines.Sum(win => (long)win.Reward) * round.Bet / data.LineBets,
+            LineCoins = lines.Sum(win => (long)win.Reward) * round.Bet / _data.LineBets,
         };
         return lines.Any(win => win.Multiplier > 1) ? outcome.Featuring("pyramid") : outcome;
     }

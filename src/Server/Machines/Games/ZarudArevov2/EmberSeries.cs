@@ -11,7 +11,7 @@ public sealed class EmberSeries(ZarudArevov2Data machine) : LockedRowSeries(mach
 {
     private const int EntriesBelowGrid = 4;
 
-    private readonly PrizeTable freePrizes = new(machine.FreeValues, []);
+    private readonly PrizeTable _freePrizes = new(machine.FreeValues, []);
 
     /// <summary>A free game has no grid to play a series on.</summary>
     public override bool Starts(int[][] grid, Round round) =>
@@ -24,7 +24,7 @@ public sealed class EmberSeries(ZarudArevov2Data machine) : LockedRowSeries(mach
 
     /// <summary>In a free spin every bonus symbol carries coins.</summary>
     protected override BonusSymbol DrawPrize(int column, int row, Round round) =>
-        round.Game is null ? base.DrawPrize(column, row, round) : DrawPrize(freePrizes, column, row, round);
+        round.Game is null ? base.DrawPrize(column, row, round) : DrawPrize(_freePrizes, column, row, round);
 
     protected override void WriteGrid(JsonObject element, int[][] grid)
     {

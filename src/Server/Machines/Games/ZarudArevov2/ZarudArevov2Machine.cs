@@ -12,17 +12,17 @@ public sealed class ZarudArevov2Machine : Machine
     private const string Retrigger = "retrigger";
     private const string PearlsPay = "collect";
 
-    private readonly ZarudArevov2Data data;
+    private readonly ZarudArevov2Data _data;
 
     public ZarudArevov2Machine(ZarudArevov2Data data)
         : base(data)
     {
-        this.data = data;
+        _data = data;
         SeriesRules = new EmberSeries(data);
     }
 
     protected override Board BoardFor(Round round) =>
-        round.Game is null && round.SelectedBet >= data.HighBet ? Boards[HighBoard] : base.BoardFor(round);
+        round.Game is null && round.SelectedBet >= _data.HighBet ? Boards[HighBoard] : base.BoardFor(round);
 
     protected override Outcome Evaluate(int[][] grid, Round round)
     {

@@ -9,8 +9,8 @@ internal sealed class Performers(ZedaZazovarData data, IReadOnlyDictionary<strin
     public const string Teacher = "teacher";
     public const string Conjuror = "conjuror";
 
-    private readonly WeightedTable<int> wilds = new(data.TeacherWilds);
-    private readonly WeightedTable<int> multipliers = new(data.Multipliers);
+    private readonly WeightedTable<int> _wilds = new(data.TeacherWilds);
+    private readonly WeightedTable<int> _multipliers = new(data.Multipliers);
 
     public Performance Play(string performer, Round round) => new(performer switch
     {
@@ -51,14 +51,14 @@ internal sealed class Performers(ZedaZazovarData data, IReadOnlyDictionary<strin
         var grid = Rest(Teacher, round);
         var cells = HalfStops.WholeSymbols(grid).Cells(symbol => symbol != HalfStops.Blank).ToArray();
         round.Random.Shuffle(cells);
-        var chosen = cells.Take(wilds.Draw(round.Random)).Order().ToList();
+        var chosen = cells.Take(_wilds.Draw(round.Random)).Order().ToList();
         grid = grid.Map((column, row, symbol) => chosen.Contains((column, row)) ? data.Wilds[0] : symbol);
         return Pay(Teacher, grid, round).Writing(reply => reply["wild_position"] = Json.Cells(chosen));
     }
 
     private List<Outcome> Conjure(Round round)
     {
-        var factor = multipliers.Draw(round.Random);
+        var factor = _multipliers.Draw(round.Random);
         return PlayUntilItWins(data.ConjurorSpins, () => Spin(Conjuror, round, factor: factor)
             .Writing(reply => reply["multiplier"] = factor));
     }

@@ -12,7 +12,7 @@ internal sealed class RevueSeries(ZedaZazovarData machine, Performers performers
     /// <summary>What the reply calls a symbol that is worth neither coins nor a jackpot.</summary>
     private const string FigureKind = "FG";
 
-    private readonly WeightedTable<string?> figures = new(
+    private readonly WeightedTable<string?> _figures = new(
     [
         .. machine.Performers.Select(performer => KeyValuePair.Create((string?)performer.Key, performer.Value)),
         KeyValuePair.Create((string?)null, machine.Series!.Values.Values.Sum() + machine.Series.Jackpots.Values.Sum()),
@@ -24,7 +24,7 @@ internal sealed class RevueSeries(ZedaZazovarData machine, Performers performers
         : ReplyWriter.Bonus(bonus);
 
     protected override BonusSymbol DrawPrize(int column, int row, Round round) =>
-        figures.Draw(round.Random) is { } performer
+        _figures.Draw(round.Random) is { } performer
             ? new(column, row, 0) { Kind = performer }
             : base.DrawPrize(column, row, round);
 

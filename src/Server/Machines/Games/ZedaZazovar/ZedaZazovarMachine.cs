@@ -5,18 +5,18 @@ public sealed class ZedaZazovarMachine : Machine
 {
     private const int TallWild = 0;
 
-    private readonly ZedaZazovarData data;
+    private readonly ZedaZazovarData _data;
 
     public ZedaZazovarMachine(ZedaZazovarData data)
         : base(data)
     {
-        this.data = data;
+        _data = data;
         SeriesRules = new RevueSeries(data, new Performers(data, Boards), Writer);
     }
 
     protected override Outcome Evaluate(int[][] grid, Round round)
     {
-        var resting = HalfStops.Rest(grid, data.HalfStops, round.Random);
+        var resting = HalfStops.Rest(grid, _data.HalfStops, round.Random);
         var outcome = base.Evaluate(HalfStops.WholeSymbols(resting), round) with { Grid = resting };
         return outcome.Bonuses is { } bonuses
             ? outcome.Writing(reply => reply["bonus_features"] = Json.List(bonuses, RevueSeries.Write))

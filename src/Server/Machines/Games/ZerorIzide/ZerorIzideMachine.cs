@@ -15,10 +15,10 @@ public sealed class ZerorIzideMachine(ZerorIzideData data) : Machine(data)
     private const string BlowsBig = "bigbubble";
     private const string Bursts = "burst";
 
-    private readonly WeightedTable<string> picks = new(data.Picks);
-    private readonly WeightedTable<int> blown = new(data.Blown);
-    private readonly WeightedTable<int> blownInFreeSpins = new(data.BlownInFreeSpins);
-    private readonly WeightedTable<string> inside = new(data.Inside);
+    private readonly WeightedTable<string> _picks = new(data.Picks);
+    private readonly WeightedTable<int> _blown = new(data.Blown);
+    private readonly WeightedTable<int> _blownInFreeSpins = new(data.BlownInFreeSpins);
+    private readonly WeightedTable<string> _inside = new(data.Inside);
 
     /// <summary>Tells the bubbles as well, for a client whose own copies have fallen behind.</summary>
     public override MachineReply Enter(MachineState state, int level = 1)
@@ -69,10 +69,10 @@ public sealed class ZerorIzideMachine(ZerorIzideData data) : Machine(data)
     {
         var random = round.Random;
         var fresh = new List<Bubble>();
-        for (var left = (round.Game is null ? blown : blownInFreeSpins).Draw(random); left > 0; left--)
+        for (var left = (round.Game is null ? _blown : _blownInFreeSpins).Draw(random); left > 0; left--)
         {
             var size = random.Next(data.BigOneIn) == 0 ? 2 : 1;
-            var bubble = new Bubble(random.Next(Bubble.Columns + 1 - size), 0, size, inside.Draw(random));
+            var bubble = new Bubble(random.Next(Bubble.Columns + 1 - size), 0, size, _inside.Draw(random));
             if (risen.Concat(fresh).Any(other => other.Cells().Intersect(bubble.Cells()).Any()))
             {
                 continue;
@@ -132,7 +132,7 @@ public sealed class ZerorIzideMachine(ZerorIzideData data) : Machine(data)
         var dealt = new List<(string Kind, int Amount)>();
         for (var left = count; left > 0; left--)
         {
-            var pick = picks.Draw(random);
+            var pick = _picks.Draw(random);
             dealt.Add(pick[0] == 'P' ? ("P", int.Parse(pick[1..])) : ("F", int.Parse(pick)));
             left += dealt[^1].Kind == "P" ? dealt[^1].Amount : 0;
         }

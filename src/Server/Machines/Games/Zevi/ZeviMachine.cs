@@ -3,12 +3,12 @@ namespace Rovav.Server.Machines.Games.Zevi;
 /// <summary>In free spins a line with a wild pays double, and two scatters are enough for more spins.</summary>
 public sealed class ZeviMachine : Machine
 {
-    private readonly ZeviData data;
+    private readonly ZeviData _data;
 
     public ZeviMachine(ZeviData data)
         : base(data)
     {
-        this.data = data;
+        _data = data;
         SeriesRules = new ZeviSeries(data);
     }
 
@@ -16,7 +16,7 @@ public sealed class ZeviMachine : Machine
     {
         var outcome = base.Evaluate(grid, round);
         return round.Game is null
-            ? outcome : outcome with { FreeSpins = Reached(data.MoreFreeSpins, outcome.Scatters) };
+            ? outcome : outcome with { FreeSpins = Reached(_data.MoreFreeSpins, outcome.Scatters) };
     }
 
     protected override int MultiplierOf(LineWin win, int[][] grid, Round round) =>

@@ -14,15 +14,15 @@ public sealed class ZeviSeries(ZeviData machine) : HoldAndSpin(machine)
     /// </summary>
     private const int QueueLength = 20;
 
-    private readonly PrizeTable lightning = new(machine.Lightning.Values, machine.Lightning.Jackpots);
-    private readonly PrizeTable roller = new(machine.Roller.Values, machine.Roller.Jackpots);
+    private readonly PrizeTable _lightning = new(machine.Lightning.Values, machine.Lightning.Jackpots);
+    private readonly PrizeTable _roller = new(machine.Roller.Values, machine.Roller.Jackpots);
 
     protected override BonusSymbol DrawPrize(int column, int row, Round round)
     {
         var kind = round.Random.NextDouble();
-        return kind < machine.Lightning.Share ? DrawPrize(lightning, column, row, round) with { Kind = LightningKind }
+        return kind < machine.Lightning.Share ? DrawPrize(_lightning, column, row, round) with { Kind = LightningKind }
             : kind < machine.Lightning.Share + machine.Roller.Share
-                ? DrawPrize(roller, column, row, round) with { Kind = RollerKind }
+                ? DrawPrize(_roller, column, row, round) with { Kind = RollerKind }
             : base.DrawPrize(column, row, round);
     }
 
@@ -39,7 +39,7 @@ public sealed class ZeviSeries(ZeviData machine) : HoldAndSpin(machine)
         }
         while (queue.Count < QueueLength)
         {
-            queue.Add(DrawPrize(lightning, 0, 0, run.Round));
+            queue.Add(DrawPrize(_lightning, 0, 0, run.Round));
         }
         return base.Finish(run) with
         {

@@ -8,9 +8,9 @@ internal sealed class BalloonDealer(ZevovuDadurData data)
     /// <summary>A board with no more cells than this is new enough for the clown to visit it often.</summary>
     private const int FewCells = 2;
 
-    private readonly Prizes balloons = new(data.Balloons, data.Jackpots);
-    private readonly Prizes wheel = new(data.Wheel, data.Jackpots);
-    private readonly Prizes raises = new(data.Raises, data.Jackpots);
+    private readonly Prizes _balloons = new(data.Balloons, data.Jackpots);
+    private readonly Prizes _wheel = new(data.Wheel, data.Jackpots);
+    private readonly Prizes _raises = new(data.Raises, data.Jackpots);
 
     /// <summary>Balloons on random cells, but on no scatter and not in the centre.</summary>
     public List<(int Cell, Prize Prize)> Land(int[][] grid, BingoBoard board, Round round)
@@ -28,7 +28,7 @@ internal sealed class BalloonDealer(ZevovuDadurData data)
                 && !data.Scatters.Contains(grid[cell % BingoBoard.Side][cell / BingoBoard.Side]))
             {
                 landed.Add((cell,
-                    balloons.Draw(round.Bet, AllowsJackpots(round)
+                    _balloons.Draw(round.Bet, AllowsJackpots(round)
                         && board.Cells[cell].Jackpot is null, round.Random)));
             }
         }
@@ -37,7 +37,7 @@ internal sealed class BalloonDealer(ZevovuDadurData data)
 
     /// <summary>A balloon with coins on each cell of a line.</summary>
     public List<(int Cell, Prize Prize)> Fill(int[] line, Round round) =>
-        [.. line.Select(cell => (cell, balloons.Draw(round.Bet, allowsJackpot: false, round.Random)))];
+        [.. line.Select(cell => (cell, _balloons.Draw(round.Bet, allowsJackpot: false, round.Random)))];
 
     /// <summary>Now and then the clown brings coins for two or three cells. He never fills a line.</summary>
     /// <param name="board">With this spin's balloons, whose cells he leaves alone: they haven't arrived when he
@@ -56,7 +56,7 @@ internal sealed class BalloonDealer(ZevovuDadurData data)
         List<(int, Prize)> raised = [];
         foreach (var cell in cells.Take(round.Random.Next(2, 4)))
         {
-            var prize = raises.Draw(round.Bet, allowsJackpot: false, round.Random);
+            var prize = _raises.Draw(round.Bet, allowsJackpot: false, round.Random);
             if (board.With(cell, prize) is { IsOpen: false } next)
             {
                 board = next;
@@ -66,7 +66,7 @@ internal sealed class BalloonDealer(ZevovuDadurData data)
         return raised;
     }
 
-    public Prize TurnWheel(Round round) => wheel.Draw(round.Bet, AllowsJackpots(round), round.Random);
+    public Prize TurnWheel(Round round) => _wheel.Draw(round.Bet, AllowsJackpots(round), round.Random);
 
     /// <summary>The client's meters show the selected bet, so a super game at another bet deals none.</summary>
     private static bool AllowsJackpots(Round round) => round.Bet == round.SelectedBet;

@@ -5,7 +5,7 @@ namespace Rovav.Server.Machines.Games.ZevovuDadur;
 /// <summary>Draws from one of the machine's tables of prizes.</summary>
 internal sealed class Prizes(Dictionary<string, int> weights, JackpotTier[] tiers)
 {
-    private readonly WeightedTable<(decimal Bets, int Tier)> table = new(weights.Select(entry => KeyValuePair.Create(
+    private readonly WeightedTable<(decimal Bets, int Tier)> _table = new(weights.Select(entry => KeyValuePair.Create(
         (decimal.TryParse(entry.Key, CultureInfo.InvariantCulture, out var bets) ? bets : 0,
             Array.FindIndex(tiers, tier => tier.Name == entry.Key)),
         entry.Value)));
@@ -18,7 +18,7 @@ internal sealed class Prizes(Dictionary<string, int> weights, JackpotTier[] tier
     {
         while (true)
         {
-            var (bets, tier) = table.Draw(random);
+            var (bets, tier) = _table.Draw(random);
             if (tier < 0)
             {
                 return new((long)(bets * bet));

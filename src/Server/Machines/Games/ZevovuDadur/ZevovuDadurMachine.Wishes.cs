@@ -39,7 +39,7 @@ public sealed partial class ZevovuDadurMachine
     private Outcome FillLine(Round round, int line, bool hasJackpot) =>
         Evaluate(BoardFor(round).Spin(round.Random), round, board =>
     {
-        var balloons = dealer.Fill(BingoBoard.Lines[line], round);
+        var balloons = _dealer.Fill(BingoBoard.Lines[line], round);
         if (hasJackpot
             && balloons.FindLastIndex(balloon => board.Cells[balloon.Cell].Jackpot is null) is >= 0 and var index)
         {

@@ -13,8 +13,8 @@ public sealed partial class ZevovuDadurMachine(ZevovuDadurData data) : Machine(d
     private const int Wild = 1;
     private const int Middle = 2;
 
-    private readonly BalloonDealer dealer = new(data);
-    private readonly WeightedTable<int> centreWilds =
+    private readonly BalloonDealer _dealer = new(data);
+    private readonly WeightedTable<int> _centreWilds =
         new(data.CentreWilds.Select(wild => KeyValuePair.Create(wild.Symbol, wild.Weight)));
 
     public override Habits Habits => new ZevovuDadurHabits();
@@ -33,7 +33,7 @@ public sealed partial class ZevovuDadurMachine(ZevovuDadurData data) : Machine(d
     }
 
     protected override Outcome Evaluate(int[][] grid, Round round) =>
-        Evaluate(grid, round, board => dealer.Land(grid, board, round));
+        Evaluate(grid, round, board => _dealer.Land(grid, board, round));
 
     protected override int MultiplierOf(LineWin win, int[][] grid, Round round) =>
         round.Game is not null && win.Cells.Contains((Middle, Middle))
@@ -105,7 +105,7 @@ public sealed partial class ZevovuDadurMachine(ZevovuDadurData data) : Machine(d
     /// <param name="land">Deals the balloons for the board as it is before the spin.</param>
     private Outcome Evaluate(int[][] grid, Round round, Func<BingoBoard, List<(int Cell, Prize Prize)>> land)
     {
-        grid[Middle][Middle] = round.Game is null ? Wild : centreWilds.Draw(round.Random);
+        grid[Middle][Middle] = round.Game is null ? Wild : _centreWilds.Draw(round.Random);
         var isSuper = round.Game?.SuperBet is not null;
 
         // A client that has come back to a free game at another bet shows another board.
@@ -122,7 +122,7 @@ public sealed partial class ZevovuDadurMachine(ZevovuDadurData data) : Machine(d
         var landed = isClosed ? [] : land(before);
         landed.ForEach(balloon => grid[balloon.Cell % BingoBoard.Side][balloon.Cell / BingoBoard.Side] = Balloon);
         var board = Add(before, landed, spreads: isSuper);
-        var raised = isClosed ? [] : dealer.Raise(board, landed, round);
+        var raised = isClosed ? [] : _dealer.Raise(board, landed, round);
         board = Add(board, raised, spreads: false);
 
         // A client that has missed a reply catches up from the board as it was before this spin.
@@ -130,7 +130,7 @@ public sealed partial class ZevovuDadurMachine(ZevovuDadurData data) : Machine(d
             .Writing(reply => WriteBoards(reply, new Dictionary<long, BingoBoard> { [round.Bet] = before }));
         if (!isClosed && board.IsOpen)
         {
-            board = board with { IsSuper = isSuper, Wheel = board.NeedsWheel ? dealer.TurnWheel(round) : default };
+            board = board with { IsSuper = isSuper, Wheel = board.NeedsWheel ? _dealer.TurnWheel(round) : default };
             outcome = outcome.Featuring("bingo");
         }
         var endsSuperGame = isSuper && round.Game!.Left == 1 && !outcome.WinsFreeSpins;

@@ -12,7 +12,7 @@ public sealed class ZirorIvuzaMachine(ZirorIvuzaData data) : Machine(data)
     private const int Lotus = 0;
     private const string Scales = "scales";
 
-    private readonly WeightedTable<int> credits = new(data.Credits);
+    private readonly WeightedTable<int> _credits = new(data.Credits);
 
     public override Habits Habits => new TakesCoins(data.LeastSpinsToWeigh);
 
@@ -35,7 +35,7 @@ public sealed class ZirorIvuzaMachine(ZirorIvuzaData data) : Machine(data)
             return null;
         }
 
-        var coins = game.Bet * game.Left * credits.Draw(random) / data.LineBets;
+        var coins = game.Bet * game.Left * _credits.Draw(random) / data.LineBets;
         var reply = new JsonObject { ["left_wins"] = coins, ["total_wins"] = game.Wins + coins };
         return new(reply, state.Without(game), Credit: game.Wins + coins);
     }

@@ -7,10 +7,10 @@ namespace Rovav.Server.Machines.Games.ZividazArezez;
 /// </summary>
 public class ZividazArezezHabits(ZividazArezezData data) : Habits
 {
-    private readonly JsonObject claims = new() { ["jackpot"] = Json.List(data.Fires, _ => long.MaxValue) };
+    private readonly JsonObject _claims = new() { ["jackpot"] = Json.List(data.Fires, _ => long.MaxValue) };
 
     public override SpinRequest Claiming(SpinRequest request, MachineState state) =>
-        request with { JackpotData = claims };
+        request with { JackpotData = _claims };
 
     /// <summary>The top jackpots are won so seldom that most of their growth is still waiting at the end.</summary>
     public override long WorthOf(MachineState state)

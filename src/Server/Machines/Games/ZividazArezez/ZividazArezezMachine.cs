@@ -14,8 +14,8 @@ public sealed class ZividazArezezMachine(ZividazArezezData data) : Machine(data)
 
     private static readonly int[] FireSymbols = [20, 21];
 
-    private readonly WeightedTable<int> picks = new(data.Picks);
-    private readonly int mostFires = data.Fires.Keys.Max();
+    private readonly WeightedTable<int> _picks = new(data.Picks);
+    private readonly int _mostFires = data.Fires.Keys.Max();
 
     public override Habits Habits => field ??= new ZividazArezezHabits(data);
 
@@ -58,7 +58,7 @@ public sealed class ZividazArezezMachine(ZividazArezezData data) : Machine(data)
 
     protected override int MultiplierOf(LineWin win, int[][] grid, Round round) => FactorOf(round);
 
-    protected override bool MayBeDealt(Outcome outcome, Round round) => outcome.Grid.CountOf(FireSymbols) <= mostFires;
+    protected override bool MayBeDealt(Outcome outcome, Round round) => outcome.Grid.CountOf(FireSymbols) <= _mostFires;
 
     protected override IEnumerable<Wish> ListWishes() =>
     [
@@ -120,7 +120,7 @@ public sealed class ZividazArezezMachine(ZividazArezezData data) : Machine(data)
     {
         int[] pool = [.. data.Awards];
         random.Shuffle(pool);
-        var awards = pool[..picks.Draw(random)];
+        var awards = pool[.._picks.Draw(random)];
         outcome = outcome.Writing(reply => reply["choose_info"] = Json.Numbers(awards)) with
         {
             FreeSpins = outcome.FreeSpins + awards.Where(award => award > 0).Sum(),

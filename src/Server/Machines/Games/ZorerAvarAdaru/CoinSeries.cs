@@ -14,7 +14,7 @@ public sealed class CoinSeries(ZorerAvarAdaruData data, Func<string, Round, Jack
     private const string GoldCoin = "GOLD";
     private const string GreenCoin = "GREEN";
 
-    private readonly Dictionary<long, WeightedTable<int>> values =
+    private readonly Dictionary<long, WeightedTable<int>> _values =
         data.Levels.ToDictionary(level => level.From, level => new WeightedTable<int>(level.Values));
 
     public override bool Starts(int[][] grid, Round round) => round.Game is null && base.Starts(grid, round);
@@ -49,7 +49,7 @@ public sealed class CoinSeries(ZorerAvarAdaruData data, Func<string, Round, Jack
 
     protected override BonusSymbol DrawPrize(int column, int row, Round round)
     {
-        var multiple = values[data.LevelOf(round.SelectedBet).From].Draw(round.Random);
+        var multiple = _values[data.LevelOf(round.SelectedBet).From].Draw(round.Random);
         return new(column, row, (long)Math.Round((decimal)round.Bet / data.LineBets * multiple)) { Kind = RedCoin };
     }
 

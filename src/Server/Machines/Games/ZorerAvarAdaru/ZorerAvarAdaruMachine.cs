@@ -19,16 +19,16 @@ public sealed class ZorerAvarAdaruMachine : Machine
     private const string CoinValue = "first_bonus_wins";
     private const string AllCoins = "free_bonus_wins";
 
-    private readonly ZorerAvarAdaruData data;
+    private readonly ZorerAvarAdaruData _data;
 
     public ZorerAvarAdaruMachine(ZorerAvarAdaruData data)
         : base(data)
     {
-        this.data = data;
+        _data = data;
         SeriesRules = new CoinSeries(data, Win);
     }
 
-    public override Habits Habits => new ZorerAvarAdaruHabits(data);
+    public override Habits Habits => new ZorerAvarAdaruHabits(_data);
 
     public override MachineReply Enter(MachineState state, int level = 1)
     {
@@ -68,7 +68,7 @@ public sealed class ZorerAvarAdaruMachine : Machine
         }
 
         outcome = outcome with { Own = own };
-        if (grid.CountOf(Wild) == 0 || data.LevelOf(round.Bet).Bowl.Draw(round, Jackpots) is not { } tier)
+        if (grid.CountOf(Wild) == 0 || _data.LevelOf(round.Bet).Bowl.Draw(round, Jackpots) is not { } tier)
         {
             return outcome;
         }
@@ -89,7 +89,7 @@ public sealed class ZorerAvarAdaruMachine : Machine
         }
 
         var spins = action.Params.Member("free_spin_count").Number();
-        if (action.Params.Member("free_spin_id").Number() != series.Id || (spins != 0 && spins != data.FreeGame.Spins))
+        if (action.Params.Member("free_spin_id").Number() != series.Id || (spins != 0 && spins != _data.FreeGame.Spins))
         {
             return MachineReply.Refuse(state, "There is no such choice.");
         }
@@ -104,7 +104,7 @@ public sealed class ZorerAvarAdaruMachine : Machine
                 Credit: coins);
         }
 
-        var game = Books.NewFreeGame(choice.Bet, data.FreeGame.Spins, random) with
+        var game = Books.NewFreeGame(choice.Bet, _data.FreeGame.Spins, random) with
         {
             Wins = choice.FirstCoins,
             Extra = new JsonObject { [CoinValue] = choice.FirstCoins, [AllCoins] = choice.FirstCoins },
@@ -185,7 +185,7 @@ public sealed class ZorerAvarAdaruMachine : Machine
         var won = coins * (game.Extra.Member(CoinValue).Number() ?? 0);
         outcome = outcome.Winning("bonus_wins", won).Featuring(Collecting) with
         {
-            FreeSpins = coins >= data.FreeGame.Trigger ? data.FreeGame.MoreSpins : 0,
+            FreeSpins = coins >= _data.FreeGame.Trigger ? _data.FreeGame.MoreSpins : 0,
         };
         return outcome with
         {
@@ -201,12 +201,12 @@ public sealed class ZorerAvarAdaruMachine : Machine
     }
 
     private long GrandGrowth(MachineState state) =>
-        JackpotTable.MostGained(Grand, data.GrandPace, data.GrandGrowth, state);
+        JackpotTable.MostGained(Grand, _data.GrandPace, _data.GrandGrowth, state);
 
     /// <summary>The client's meters, held to what they can have grown by.</summary>
     private JackpotWin Win(string tier, Round round)
     {
-        var least = (long)(Jackpots[tier].Min * round.SelectedBet) + (tier == Grand ? data.GrandBase : 0);
+        var least = (long)(Jackpots[tier].Min * round.SelectedBet) + (tier == Grand ? _data.GrandBase : 0);
         var growth = tier switch
         {
             Major => round.State.Get<Progress>().MajorGrowth,

@@ -8,7 +8,7 @@ public sealed class HeadlampSeries(ZovarededUruzeruriData data) : HoldAndSpin(da
     /// <summary>The one of the giant symbol's nine cells that stands for all.</summary>
     private static readonly (int Column, int Row) Giant = (2, 1);
 
-    private readonly PrizeTable giantPrizes = new(data.GiantValues, data.GiantJackpots);
+    private readonly PrizeTable _giantPrizes = new(data.GiantValues, data.GiantJackpots);
 
     public override bool Starts(int[][] grid, Round round) =>
         round.Game is null ? base.Starts(grid, round) : grid[Giant.Column][Giant.Row] == Data.Bonus;
@@ -27,7 +27,7 @@ public sealed class HeadlampSeries(ZovarededUruzeruriData data) : HoldAndSpin(da
 
     protected override BonusSymbol DrawPrize(int column, int row, Round round) =>
         round.Game is not null && column == Giant.Column
-            ? DrawPrize(giantPrizes, column, row, round)
+            ? DrawPrize(_giantPrizes, column, row, round)
             : base.DrawPrize(column, row, round);
 
     private sealed class SevenCells(int[][] grid, Round round) : SeriesRun(grid, round)

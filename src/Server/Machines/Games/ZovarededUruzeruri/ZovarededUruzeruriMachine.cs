@@ -6,13 +6,13 @@ namespace Rovav.Server.Machines.Games.ZovarededUruzeruri;
 /// </summary>
 public sealed class ZovarededUruzeruriMachine : Machine
 {
-    private readonly ReelSet giantReels;
+    private readonly ReelSet _giantReels;
 
     public ZovarededUruzeruriMachine(ZovarededUruzeruriData data)
         : base(data)
     {
         SeriesRules = new HeadlampSeries(data);
-        giantReels = new(data.GiantReels, [data.Rows, 1, data.Rows], data.Scatters);
+        _giantReels = new(data.GiantReels, [data.Rows, 1, data.Rows], data.Scatters);
     }
 
     protected override Outcome Draw(Round round)
@@ -22,7 +22,7 @@ public sealed class ZovarededUruzeruriMachine : Machine
             return base.Draw(round);
         }
 
-        var reels = giantReels.Spin(round.Random);
+        var reels = _giantReels.Spin(round.Random);
         int[] giant = [.. Enumerable.Repeat(reels[1][0], Data.Rows)];
         return Evaluate([reels[0], giant, giant, giant, reels[2]], round);
     }

@@ -7,7 +7,7 @@ namespace Rovav.Server.Machines.Games.ZozaviDeva;
 /// </summary>
 public sealed class ZozaviDevaMachine(AwardData data) : AwardMachine(data)
 {
-    private readonly WeightedTable<FreeSpinAward> freeSpinAwards = Table(data.Awards.Where(award => !award.IsSeries));
+    private readonly WeightedTable<FreeSpinAward> _freeSpinAwards = Table(data.Awards.Where(award => !award.IsSeries));
 
     protected override Round? Begin(MachineState state, SpinRequest request, Random random) =>
         state.FindFreeGame(request.FreeSpinId) is { Count: FreeSpinAward.SeriesCount } award
@@ -21,5 +21,5 @@ public sealed class ZozaviDevaMachine(AwardData data) : AwardMachine(data)
     /// A series has no total in which the win of this spin could be paid, so only a spin without one wins it.
     /// </summary>
     protected override WeightedTable<FreeSpinAward> AwardsFor(Outcome outcome) =>
-        outcome.Coins > 0 ? freeSpinAwards : base.AwardsFor(outcome);
+        outcome.Coins > 0 ? _freeSpinAwards : base.AwardsFor(outcome);
 }

@@ -20,7 +20,7 @@ public class CountedRespinsTests
     [InlineData("DuvidazOdor", "pick")]
     [InlineData("DuvidazOdor", "wheel")]
     [InlineData("DuvidazOdor", "wheeljackpot")]
-    public void TheClientsOwnCountAndSumAgreeWithTheSeries(string name, string wish)
+    public void The_clients_own_count_and_sum_agree_with_the_series(string name, string wish)
     {
         var machine = TestMachines.Find(name);
         var rules = (CountedRespinsData)machine.Data;

@@ -8,8 +8,8 @@ public sealed class DederaVereTests
 {
     private const long Bet = 10_000;
 
-    private readonly Machine machine = TestMachines.Find("DederaVere");
-    private readonly Random random = new(1);
+    private readonly Machine _machine = TestMachines.Find("DederaVere");
+    private readonly Random _random = new(1);
 
     [Theory]
     [InlineData("row")]
@@ -45,12 +45,12 @@ public sealed class DederaVereTests
     [Fact]
     public void The_wheel_stops_on_its_own_labels_and_its_jackpots_wait_for_the_free_game()
     {
-        var labels = machine.Enter(MachineState.Empty).Data["super_wheel_config"]!.AsArray()
+        var labels = _machine.Enter(MachineState.Empty).Data["super_wheel_config"]!.AsArray()
             .Select(label => $"{label}").ToList();
         Assert.Equal(16, labels.Distinct().Count());
         for (var round = 0; round < 100; round++)
         {
-            var spin = machine.Spin(MachineState.Empty, new(Bet) { Outcome = "wheel" }, random);
+            var spin = _machine.Spin(MachineState.Empty, new(Bet) { Outcome = "wheel" }, _random);
             var reply = spin.Data;
             string[] stops = [.. reply["wheels"]!.AsArray().Select(stop => $"{stop}")];
 
@@ -72,30 +72,31 @@ public sealed class DederaVereTests
         }
         var unclaimed = state;
         Assert.Null(Trigger(ref unclaimed, 1100, claim: 3).SuperBet);
-        Assert.Equal(9, machine.Enter(unclaimed).Data.Count("collected_triggers"));
+        Assert.Equal(9, _machine.Enter(unclaimed).Data.Count("collected_triggers"));
 
         var game = Trigger(ref state, 1100, claim: 29);
 
         Assert.Equal((1100, 200), (game.Bet, game.SuperBet));
-        Assert.Equal(10, machine.Enter(state).Data.Count("collected_triggers"));
-        Assert.Equal(0, machine.Enter(state with { FreeGames = [] }).Data.Count("collected_triggers"));
+        Assert.Equal(10, _machine.Enter(state).Data.Count("collected_triggers"));
+        Assert.Equal(0, _machine.Enter(state with { FreeGames = [] }).Data.Count("collected_triggers"));
     }
 
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
     public void Raising_the_bet_by_the_map_does_not_beat_the_house(bool isHighForSuper) => Assert.InRange(
-        Simulation.Play(machine, 1_000_000, Bet, meter: 1, habits: new Timer(isHighForSuper)).Return, 0, 0.98);
+        Simulation.Play(_machine, 1_000_000, Bet, meter: 1, habits: new Timer(isHighForSuper)).Return, 0, 0.98);
 
     private FreeGame Trigger(ref MachineState state, long bet, int claim)
     {
         var extra = new JsonObject { ["free_triggers"] = claim, ["avg_bet"] = 9_000_000 };
-        state = machine.Spin(state with { FreeGames = [] }, new(bet) { Outcome = "freespin", Extra = extra }, random)
+        state = _machine.Spin(state with { FreeGames = [] }, new(bet) { Outcome = "freespin", Extra = extra }, _random)
             .State;
         return state.FreeGames[0];
     }
 
-    private JsonObject Spin(string wish) => machine.Spin(MachineState.Empty, new(Bet) { Outcome = wish }, random).Data;
+    private JsonObject Spin(string wish) =>
+        _machine.Spin(MachineState.Empty, new(Bet) { Outcome = wish }, _random).Data;
 
     /// <summary>
     /// Claims every game as super, and bets far more either for the tenth trigger or for the other nine.

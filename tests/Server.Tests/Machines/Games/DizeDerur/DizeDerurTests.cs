@@ -10,7 +10,7 @@ public class DizeDerurTests
     private const long Bet = 200_000;
     private const int Bomb = 2;
 
-    private readonly Machine machine = TestMachines.Find("DizeDerur");
+    private readonly Machine _machine = TestMachines.Find("DizeDerur");
 
     /// <summary>The client has no picture for a wide block of one row, and can't take a block apart.</summary>
     [Theory]
@@ -18,7 +18,7 @@ public class DizeDerurTests
     [InlineData("block")]
     [InlineData("jackpot")]
     [InlineData("grand")]
-    public void BlocksCoverAllBombsAndOnlyGrow(string wish)
+    public void Blocks_cover_all_bombs_and_only_grow(string wish)
     {
         var random = new Random(5);
         for (var round = 0; round < 30; round++)
@@ -43,7 +43,7 @@ public class DizeDerurTests
     [Theory]
     [InlineData("respin")]
     [InlineData("jackpot")]
-    public void ThePrizesThatTheBlocksHideAreWhatTheSeriesPays(string wish)
+    public void The_prizes_that_the_blocks_hide_are_what_the_series_pays(string wish)
     {
         var random = new Random(6);
         for (var round = 0; round < 30; round++)
@@ -72,7 +72,7 @@ public class DizeDerurTests
            select (column.Index, cell.Index),
     ];
 
-    private JsonObject Spin(string wish, Random random) => machine.Spin(
+    private JsonObject Spin(string wish, Random random) => _machine.Spin(
         MachineState.Empty,
-        new SpinRequest(Bet) { Outcome = wish, JackpotData = machine.Jackpots.At(.37, Bet) }, random).Data;
+        new SpinRequest(Bet) { Outcome = wish, JackpotData = _machine.Jackpots.At(.37, Bet) }, random).Data;
 }

@@ -8,7 +8,7 @@ public class DuvidazOdorTests
 {
     /// <summary>The strip of prizes has a picture for nothing else.</summary>
     [Fact]
-    public void EveryPrizeIsOnTheStrip()
+    public void Every_prize_is_on_the_strip()
     {
         var machine = (CountedRespinsData)TestMachines.Find("DuvidazOdor").Data;
 
@@ -18,7 +18,7 @@ public class DuvidazOdorTests
 
     /// <summary>Three envelopes hold 1 to 3 respins in a series of seven, and 2 to 4 in a longer one.</summary>
     [Fact]
-    public void TheEnvelopesCanHoldWhatThePickAdds()
+    public void The_envelopes_can_hold_what_the_pick_adds()
     {
         var machine = TestMachines.Find("DuvidazOdor");
         var random = new Random(2);

@@ -11,7 +11,7 @@ public sealed class GoldFishTests
 {
     private const long Bet = 10_000;
 
-    private readonly Machine machine = TestMachines.Find("GoldFish");
+    private readonly Machine _machine = TestMachines.Find("GoldFish");
 
     [Theory]
     [InlineData("10200", "30010", false, "c0210")]
@@ -25,18 +25,18 @@ public sealed class GoldFishTests
     public void Gold_reels_pay_as_wilds_at_their_own_bet_and_keep_their_symbols()
     {
         var state = MachineState.Parse(With("ccccc").ToJson());
-        var reply = machine.Spin(state, new(Bet), new Random(1)).Data;
-        Assert.Equal(machine.Data.Pays[1][^1] * Bet, reply.Coins("hit_line_wins"));
+        var reply = _machine.Spin(state, new(Bet), new Random(1)).Data;
+        Assert.Equal(_machine.Data.Pays[1][^1] * Bet, reply.Coins("hit_line_wins"));
         Assert.InRange(reply.Grid().CountOf(1), 0, 5);
         Assert.Equal("[2,1]", reply["wild_cols"]![0]!.ToJsonString());
-        Assert.InRange(machine.Spin(state, new(2 * Bet), new Random(1)).Data.Coins(), 0, 20 * Bet);
-        Assert.Equal("[3,1]", machine.Enter(state).Data["wild_cols_by_bet"]![$"{Bet}"]![4]!.ToJsonString());
+        Assert.InRange(_machine.Spin(state, new(2 * Bet), new Random(1)).Data.Coins(), 0, 20 * Bet);
+        Assert.Equal("[3,1]", _machine.Enter(state).Data["wild_cols_by_bet"]![$"{Bet}"]![4]!.ToJsonString());
     }
 
     [Fact]
     public void The_average_bet_begins_anew_with_a_super_game()
     {
-        var spin = machine.Play(MachineState.Empty, new(Bet) { Outcome = "superfree" }, new Random(1))!;
+        var spin = _machine.Play(MachineState.Empty, new(Bet) { Outcome = "superfree" }, new Random(1))!;
         Assert.Equal(new TriggerCount(SuperCycle.Cycle), spin.State.Get<Progress>().Count);
     }
 
@@ -48,9 +48,9 @@ public sealed class GoldFishTests
         var extra = JsonNode.Parse($$"""{"free_triggers": 0, "wild_cols": {{claim}}}""");
         for (var seed = 0; seed < 100; seed++)
         {
-            var claimed = machine.Spin(With(own), new(Bet) { Extra = extra }, new Random(seed));
-            var plain = machine.Spin(With("00000"), new(Bet), new Random(seed));
-            var honest = machine.Spin(With(own), new(Bet), new Random(seed));
+            var claimed = _machine.Spin(With(own), new(Bet) { Extra = extra }, new Random(seed));
+            var plain = _machine.Spin(With("00000"), new(Bet), new Random(seed));
+            var honest = _machine.Spin(With(own), new(Bet), new Random(seed));
             Assert.Equal(plain.Data.Coins(), claimed.Data.Coins());
             Assert.Equal(honest.Data["wild_cols"]!.ToJsonString(), claimed.Data["wild_cols"]!.ToJsonString());
         }
@@ -62,7 +62,7 @@ public sealed class GoldFishTests
     [InlineData(11, "none", "22222")]
     public void Points_put_by_at_another_bet_do_not_fill_the_short_meters(int triggers, string outcome, string after)
     {
-        var spin = machine.Spin(With("22222", triggers), new(Bet) { Outcome = outcome }, new Random(1));
+        var spin = _machine.Spin(With("22222", triggers), new(Bet) { Outcome = outcome }, new Random(1));
         Assert.Equal(Read(after), spin.State.Get<Progress>().MetersAt(Bet));
     }
 
@@ -74,7 +74,7 @@ public sealed class GoldFishTests
     {
         var request =
             new SpinRequest(11 * Bet) { Outcome = "freespin", Extra = new JsonObject { ["avg_bet"] = claim } };
-        var game = machine.Spin(With("00000", triggers), request, new Random(1)).State.FreeGames.Single();
+        var game = _machine.Spin(With("00000", triggers), request, new Random(1)).State.FreeGames.Single();
         Assert.Equal((11 * Bet, superBet), (game.Bet, game.SuperBet));
     }
 
@@ -83,7 +83,7 @@ public sealed class GoldFishTests
     [InlineData(1, 8)]
     [InlineData(9, 9)]
     public void Raising_the_bet_for_a_part_of_the_cycle_does_not_beat_the_house(int first, int last) =>
-        Assert.InRange(Simulation.Play(machine, 2_000_000, Bet, habits: new Timer(first, last)).Return, 0, 0.98);
+        Assert.InRange(Simulation.Play(_machine, 2_000_000, Bet, habits: new Timer(first, last)).Return, 0, 0.98);
 
     private static Meter[] Read(string meters) =>
         [.. meters.Select(each => char.IsDigit(each) ? new Meter(each - '0', false) : new(each - 'a' + 1, true))];

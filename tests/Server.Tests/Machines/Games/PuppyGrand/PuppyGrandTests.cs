@@ -18,7 +18,7 @@ public sealed class PuppyGrandTests
     [InlineData("respin")]
     [InlineData("jackpot")]
     [InlineData("grand")]
-    public void ABoardEndsAfterThreeMissesAndPaysEachStripeThatItHitsOnce(string outcome)
+    public void A_board_ends_after_three_misses_and_pays_each_stripe_that_it_hits_once(string outcome)
     {
         for (var seed = 0; seed < 40; seed++)
         {
@@ -43,7 +43,7 @@ public sealed class PuppyGrandTests
     [InlineData(1_000_000, Bet, true)]
     [InlineData(1_000_000, 2 * Bet, false)]
     [InlineData(-5, Bet, false)]
-    public void AClaimNeverPaysMoreThanWasRaisedAtThatBet(int claimed, long raisedAt, bool paysRaises)
+    public void A_claim_never_pays_more_than_was_raised_at_that_bet(int claimed, long raisedAt, bool paysRaises)
     {
         var reply = Spin("respin", new JsonArray([.. Enumerable.Repeat(claimed, 30).Select(value => (JsonNode)value)]),
             1, raisedAt);
@@ -54,7 +54,7 @@ public sealed class PuppyGrandTests
     }
 
     [Fact]
-    public void AClientThatHasLostItsRaisesIsToldThemAndTheNewOneIsKept()
+    public void A_client_that_has_lost_its_raises_is_told_them_and_the_new_one_is_kept()
     {
         var reply = Spin("raise", Ring.Plain.ToClaim(), 1);
         var (stripe, bets) = RaiseOf(reply.Data);

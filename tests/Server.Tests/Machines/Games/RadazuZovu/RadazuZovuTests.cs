@@ -9,7 +9,7 @@ public class RadazuZovuTests
     private const long Bet = 200_000;
 
     [Fact]
-    public void APickedSeriesIsOneFreeSpinThatEndsWithSixOrMoreAndIsPaidOnce()
+    public void A_picked_series_is_one_free_spin_that_ends_with_six_or_more_and_is_paid_once()
     {
         var machine = TestMachines.Find("RadazuZovu");
         var random = new Random(5);
@@ -35,7 +35,7 @@ public class RadazuZovuTests
     [Theory]
     [InlineData("RudovAdira")]
     [InlineData("RadazuZovu")]
-    public void AForgedMeterWinsNoMoreThanAFullOne(string name)
+    public void A_forged_meter_wins_no_more_than_a_full_one(string name)
     {
         var machine = TestMachines.Find(name);
         var forged = new JsonObject(
@@ -49,6 +49,6 @@ public class RadazuZovuTests
 
     /// <summary>The client would skip the opening of a series in such a game.</summary>
     [Fact]
-    public void RudovAdiraNeverAwardsExactlyOneFreeSpin() =>
+    public void RudovAdira_never_awards_exactly_one_free_spin() =>
         Assert.DoesNotContain(1, TestMachines.Find("RudovAdira").Data.FreeSpins.Values);
 }

@@ -13,7 +13,7 @@ public sealed class RararIduvTests
     private static readonly ActionRequest CollectGame = new(RararIduvMachine.CollectGame);
 
     [Fact]
-    public void ASeriesCountsRefillsAndPaysOnlyInItsOpenRows()
+    public void A_series_counts_refills_and_pays_only_in_its_open_rows()
     {
         var client = ClientModel.For(Woods, Bet);
         var unpaid = 0;
@@ -45,7 +45,7 @@ public sealed class RararIduvTests
     }
 
     [Fact]
-    public void AFreeSpinPaysTheLinesAndBonusSymbolsOfBothHalves()
+    public void A_free_spin_pays_the_lines_and_bonus_symbols_of_both_halves()
     {
         var client = ClientModel.For(Woods, Bet);
         for (var round = 0; round < 60; round++)
@@ -71,7 +71,7 @@ public sealed class RararIduvTests
     }
 
     [Fact]
-    public void ThePickGameNeedsAFullBoardAndIgnoresClaims()
+    public void The_pick_game_needs_a_full_board_and_ignores_claims()
     {
         var forged =
             CollectGame with { Params = new JsonObject { ["avg_bet"] = 1_000_000_000, ["collect_times"] = 9 } };
@@ -88,7 +88,7 @@ public sealed class RararIduvTests
     }
 
     [Fact]
-    public void RaisingTheBetOnANearlyClearBoardGainsNothing()
+    public void Raising_the_bet_on_a_nearly_clear_board_gains_nothing()
     {
         var tally = Simulation.Play(Woods, 400_000, Bet, habits: new Timing());
 

@@ -9,23 +9,23 @@ public sealed class RedevidUrozudTests
     private const long Bet = 100_000;
     private const long SuperBet = 1_000_000;
 
-    private readonly Machine lagoon = TestMachines.Find("RedevidUrozud");
-    private readonly Random random = new(5);
-    private MachineState state = MachineState.Empty;
+    private readonly Machine _lagoon = TestMachines.Find("RedevidUrozud");
+    private readonly Random _random = new(5);
+    private MachineState _state = MachineState.Empty;
 
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void AClientThatRaisesTheBubblesItselfSeesEachPearlUnderThemPaid(bool isFree)
+    public void A_client_that_raises_the_bubbles_itself_sees_each_pearl_under_them_paid(bool isFree)
     {
-        state = isFree ? state.With(new FreeGame(7, Bet, 9000, 9000, 0, 0)) : state;
+        _state = isFree ? _state.With(new FreeGame(7, Bet, 9000, 9000, 0, 0)) : _state;
         var bubbles = new List<(int Column, int Row, int Size, string Type, decimal Bets)>();
         var paid = 0;
         for (var spin = 0; spin < 5000; spin++)
         {
-            var bet = isFree || random.Next(3) > 0 ? Bet : 3 * Bet;
+            var bet = isFree || _random.Next(3) > 0 ? Bet : 3 * Bet;
             var reply = Spin(new(bet) { IsFreeSpin = isFree, FreeSpinId = 7 });
-            state = isFree ? state : state with { FreeGames = [] };
+            _state = isFree ? _state : _state with { FreeGames = [] };
 
             // As the client does: everything rises by two half cells, and leaves above its size and five.
             bubbles = [.. bubbles.Select(bubble => bubble with { Row = bubble.Row + 2 })
@@ -54,7 +54,7 @@ public sealed class RedevidUrozudTests
     }
 
     [Fact]
-    public void PicksAreAsManyAsCountedOrEndWithTheShell()
+    public void Picks_are_as_many_as_counted_or_end_with_the_shell()
     {
         foreach (var (wish, hasShell) in ((string, bool)[])[("pick", false), ("shell", true)])
         {
@@ -74,7 +74,7 @@ public sealed class RedevidUrozudTests
     }
 
     [Fact]
-    public void TheSuperGameNeedsNineCountedTriggersAndPaysAtTheAverageOfTheirBets()
+    public void The_super_game_needs_nine_counted_triggers_and_pays_at_the_average_of_their_bets()
     {
         var claim = new JsonObject { ["super"] = 1, ["avg_bets"] = 100 * SuperBet };
         for (var trigger = 1; trigger <= 9; trigger++)
@@ -84,10 +84,10 @@ public sealed class RedevidUrozudTests
         }
 
         Assert.Equal(2 * SuperBet, Trigger(11 * SuperBet, keep: true).Data.Coins("avg_bet"));
-        var entry = lagoon.Enter(state).Data;
+        var entry = _lagoon.Enter(_state).Data;
         Assert.Equal((10, 2 * SuperBet), (entry.Count("free_triggers"), entry.Coins("avg_bet")));
         Assert.Equal(11 * SuperBet, entry["free_spin_info"]![0]!.Coins("total_bets"));
-        var id = state.FreeGames[0].Id;
+        var id = _state.FreeGames[0].Id;
         for (var spin = 0; spin < 8; spin++)
         {
             Assert.Equal(0, Spin(new(11 * SuperBet) { IsFreeSpin = true, FreeSpinId = id }).Data.Grid()
@@ -97,15 +97,15 @@ public sealed class RedevidUrozudTests
         MachineReply Trigger(long bet, bool keep = false)
         {
             var reply = Spin(new(bet) { Outcome = "freespin", Extra = claim });
-            state = keep ? state : state with { FreeGames = [] };
+            _state = keep ? _state : _state with { FreeGames = [] };
             return reply;
         }
     }
 
     [Fact]
-    public void AnEntryTellsTheBubblesOfEachGame()
+    public void An_entry_tells_the_bubbles_of_each_game()
     {
-        state = state with
+        _state = _state with
         {
             Own = new Progress { Bubbles = new Progress().Bubbles.Add("free",
                 [Bubble.Born(2, 5, "0.25", Bet), Bubble.Born(0, 1, "mini", Bet).Risen()]) },
@@ -113,7 +113,7 @@ public sealed class RedevidUrozudTests
 
         Assert.Equal(
             """{"base":[],"free":[[2,-4,5,"TB",0.25],[0,2,1,"mini",0]],"super":[]}""",
-            lagoon.Enter(MachineState.Parse(state.ToJson())).Data["bubbles"]!.ToJsonString());
+            _lagoon.Enter(MachineState.Parse(_state.ToJson())).Data["bubbles"]!.ToJsonString());
     }
 
     /// <summary>
@@ -122,9 +122,9 @@ public sealed class RedevidUrozudTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void TimedBetsDontBeatTheMachine(bool whenFull)
+    public void Timed_bets_do_not_beat_the_machine(bool whenFull)
     {
-        var tally = Simulation.Play(lagoon, 1_500_000, Bet, habits: new Timer(whenFull));
+        var tally = Simulation.Play(_lagoon, 1_500_000, Bet, habits: new Timer(whenFull));
 
         Assert.InRange(tally.Return, .8, .98 + tally.Error);
     }
@@ -134,9 +134,9 @@ public sealed class RedevidUrozudTests
 
     private MachineReply Spin(SpinRequest request)
     {
-        var reply = lagoon.Spin(state, request, random);
+        var reply = _lagoon.Spin(_state, request, _random);
         Assert.True(reply.Code == 0, reply.Message);
-        state = reply.State;
+        _state = reply.State;
         return reply;
     }
 

@@ -9,8 +9,8 @@ public sealed class RevoRarEveTests
     private const int GameId = 7;
     private const long TriggerWin = 123;
 
-    private readonly Machine machine = TestMachines.Find("RevoRarEve");
-    private readonly Random random = new(1);
+    private readonly Machine _machine = TestMachines.Find("RevoRarEve");
+    private readonly Random _random = new(1);
 
     [Theory]
     [InlineData("fire", 10_000, "4", "3 4")]
@@ -26,7 +26,7 @@ public sealed class RevoRarEveTests
         SortedSet<int>[] seen = [[], [], []];
         for (var draw = 0; draw < 20_000; draw++)
         {
-            var reply = machine.Act(Pending(bet), Choose(wheel), random);
+            var reply = _machine.Act(Pending(bet), Choose(wheel), _random);
             var (type, count) = (reply.Data.Count("wheel_type"), reply.Data.Count("jackpot_count"));
             var coins = bets[count] * bet * (type == 2 ? reply.Data.Count("bonus_multipler") : 1);
             seen[type].Add(type == 0 ? reply.Data.Count("free_spin_count") : count);
@@ -40,14 +40,14 @@ public sealed class RevoRarEveTests
     [Fact]
     public void A_second_choice_gets_the_first_answer_and_nonsense_is_refused()
     {
-        var first = machine.Act(Pending(10_000), Choose("fire") with { Outcome = "bonus" }, random);
-        var second = machine.Act(first.State, Choose("ice"), random);
+        var first = _machine.Act(Pending(10_000), Choose("fire") with { Outcome = "bonus" }, _random);
+        var second = _machine.Act(first.State, Choose("ice"), _random);
 
         Assert.Equal(first.Data.ToJsonString(), second.Data.ToJsonString());
         Assert.Equal(first.State, second.State);
         Assert.All(
             [Choose("water"), Choose(3), Choose("fire", GameId + 1)],
-            action => Assert.Equal(MachineReply.Refused, machine.Act(Pending(10_000), action, random).Code));
+            action => Assert.Equal(MachineReply.Refused, _machine.Act(Pending(10_000), action, _random).Code));
     }
 
     [Theory]
@@ -58,13 +58,13 @@ public sealed class RevoRarEveTests
     public void A_claimed_jackpot_is_held_between_its_base_and_the_growth_counted_here(long bet, long claim, long paid)
     {
         // One spin at a million has added 4,000 to both jackpots of five symbols.
-        var state = machine.Play(MachineState.Empty, new(1_000_000) { Outcome = "none" }, random)!.State;
+        var state = _machine.Play(MachineState.Empty, new(1_000_000) { Outcome = "none" }, _random)!.State;
         var request = new SpinRequest(bet)
         {
             JackpotData = new JsonObject { ["jackpot_fire"] = new JsonArray(0, 0, claim) },
         };
 
-        var spin = Enumerable.Range(0, 100_000).Select(_ => machine.Play(state, request, random)!)
+        var spin = Enumerable.Range(0, 100_000).Select(_ => _machine.Play(state, request, _random)!)
             .First(each => each.Outcome.Jackpots is [{ Tier: "fire_5" }]);
 
         var growth = MachineState.Parse(spin.State.ToJson()).Get<LadderGrowth>();
@@ -75,19 +75,20 @@ public sealed class RevoRarEveTests
     [Fact]
     public void A_jackpot_won_on_the_wheel_starts_from_its_base_again()
     {
-        var state = machine.Play(MachineState.Empty, new(1_000_000) { Outcome = "none" }, random)!.State;
-        var won = machine.Act(state.With(new(GameId, 1_000_000, 0, 0, 1, 0)), Choose("fire") with { Outcome = "wheel" }, random);
+        var state = _machine.Play(MachineState.Empty, new(1_000_000) { Outcome = "none" }, _random)!.State;
+        var won = _machine.Act(
+            state.With(new(GameId, 1_000_000, 0, 0, 1, 0)), Choose("fire") with { Outcome = "wheel" }, _random);
         Assert.Equal(0, won.State.Get<LadderGrowth>().Of("fire", won.Data.Count("jackpot_count")));
     }
 
     [Fact]
     public void A_forger_wins_what_an_honest_player_wins()
     {
-        var forger = new Forger((RevoRarEveData)machine.Data);
+        var forger = new Forger((RevoRarEveData)_machine.Data);
 
         Assert.Equal(
-            Simulation.Play(machine, 40_000, 1_000_000).Return,
-            Simulation.Play(machine, 40_000, 1_000_000, habits: forger).Return);
+            Simulation.Play(_machine, 40_000, 1_000_000).Return,
+            Simulation.Play(_machine, 40_000, 1_000_000, habits: forger).Return);
     }
 
     private static MachineState Pending(long bet) => MachineState.Empty.With(new(GameId, bet, 0, 0, 1, TriggerWin));

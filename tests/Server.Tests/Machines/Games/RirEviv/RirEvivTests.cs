@@ -13,7 +13,7 @@ public class RirEvivTests
     [InlineData("respin")]
     [InlineData("mystery")]
     [InlineData("mysteryjackpot")]
-    public void AllMysteryWalletsHoldTheOnePrizeThatTheStripShows(string wish)
+    public void All_mystery_wallets_hold_the_one_prize_that_the_strip_shows(string wish)
     {
         var machine = TestMachines.Find("RirEviv");
         var random = new Random(5);

@@ -8,13 +8,13 @@ public class RorevUdodidTests
 {
     private const long Bet = 500_000;
 
-    private readonly Machine machine = TestMachines.Find("RorevUdodid");
-    private readonly Random random = new(3);
+    private readonly Machine _machine = TestMachines.Find("RorevUdodid");
+    private readonly Random _random = new(3);
 
     [Fact]
-    public void EachPigOfAFreeGamePaysWhatThePigsThatWonItCarried()
+    public void Each_pig_of_a_free_game_pays_what_the_pigs_that_won_it_carried()
     {
-        var client = ClientModel.For(machine, Bet);
+        var client = ClientModel.For(_machine, Bet);
         client.PlayRound("freespin");
 
         var trigger = client.Replies[0].Data;
@@ -31,27 +31,27 @@ public class RorevUdodidTests
     [InlineData(10, 80_000, false)]
     [InlineData(19, 100_000, true)]
     [InlineData(20, 400_000, false)]
-    public void PigsCountFromTheBetThatTheLevelAsksFor(int level, long bet, bool count)
+    public void Pigs_count_from_the_bet_that_the_level_asks_for(int level, long bet, bool count)
     {
-        var reply = machine.Spin(MachineState.Empty, new(bet) { Level = level, Outcome = "freespin" }, random);
+        var reply = _machine.Spin(MachineState.Empty, new(bet) { Level = level, Outcome = "freespin" }, _random);
 
         Assert.Equal(count ? reply.Data.Count("bonus_count") : 0, reply.State.Get<Journey>().Pigs);
     }
 
     [Fact]
-    public void OnlyTheFirstBarIsPartlyFilled()
+    public void Only_the_first_bar_is_partly_filled()
     {
-        var first = machine.Enter(MachineState.Empty);
+        var first = _machine.Enter(MachineState.Empty);
         Assert.Equal(45, first.Data["map"]!.Count("pigs"));
 
         var later = first.State with { Own = first.State.Get<Journey>().Spun(Bet, 25, 70).AfterWheel(hasWon: false) };
-        Assert.Equal(0, machine.Enter(MachineState.Parse(later.ToJson())).Data["map"]!.Count("pigs"));
+        Assert.Equal(0, _machine.Enter(MachineState.Parse(later.ToJson())).Data["map"]!.Count("pigs"));
     }
 
     [Fact]
-    public void TheMapOffersItsBoostersInOrderAndStartsAgainAfterTheLastBank()
+    public void The_map_offers_its_boosters_in_order_and_starts_again_after_the_last_bank()
     {
-        var client = ClientModel.For(machine, Bet);
+        var client = ClientModel.For(_machine, Bet);
         List<string> stops = [];
         List<string> won = [];
         while (stops.Count < 19)
@@ -81,47 +81,47 @@ public class RorevUdodidTests
     }
 
     [Fact]
-    public void AForgerGetsTheServersGameAndGetsItOnce()
+    public void A_forger_gets_the_servers_game_and_gets_it_once()
     {
         var claims = JsonNode.Parse(
             """{"avg_bet": 9e12, "index": 17, "free_index": 4, "conditions": ["add_row", "100-pigs"]}""");
-        MachineReply Ask(MachineState state, string action) => machine.Act(state, new(action, claims), random);
+        MachineReply Ask(MachineState state, string action) => _machine.Act(state, new(action, claims), _random);
         Assert.NotEqual(0, Ask(MachineState.Empty, "super_free").Code);
         Assert.NotEqual(0, Ask(MachineState.Empty, "wheel").Code);
-        var atBank = machine.Spin(MachineState.Empty, new(Bet) { Outcome = "superfree" }, random).State;
+        var atBank = _machine.Spin(MachineState.Empty, new(Bet) { Outcome = "superfree" }, _random).State;
         Assert.NotEqual(0, Ask(atBank, "wheel").Code);
 
         var granted = Ask(atBank, "super_free");
         Assert.Equal("""{"conditions":["20-scatter"],"bonus_wins":900000}""", granted.Data["extra"]!.ToJsonString());
 
         // The answer was lost and the player has spun on: the game that he asks for again is the same one.
-        var again = Ask(machine.Spin(granted.State, new(Bet) { Outcome = "none" }, random).State, "super_free");
+        var again = Ask(_machine.Spin(granted.State, new(Bet) { Outcome = "none" }, _random).State, "super_free");
         var game = Assert.Single(again.State.FreeGames);
         Assert.Equal(granted.Data.Count("free_spin_id"), game.Id);
 
-        var begun = machine.Spin(again.State, new(Bet) { IsFreeSpin = true, FreeSpinId = game.Id }, random).State;
+        var begun = _machine.Spin(again.State, new(Bet) { IsFreeSpin = true, FreeSpinId = game.Id }, _random).State;
         Assert.Equal(game.Left - 1, Assert.Single(Ask(begun, "super_free").State.FreeGames).Left);
     }
 
     [Fact]
-    public void BettingHighOnBoostersThatAreWonDoesNotBeatTheHouse() =>
-        Assert.InRange(Simulation.Play(machine, 1_000_000, 200_000, habits: new Timer()).Return, 0, 0.96);
+    public void Betting_high_on_boosters_that_are_won_does_not_beat_the_house() =>
+        Assert.InRange(Simulation.Play(_machine, 1_000_000, 200_000, habits: new Timer()).Return, 0, 0.96);
 
     [Theory]
     [InlineData("wheel")]
     [InlineData("superfree")]
-    public void AFeatureThatIsPutOffGathersNoPigsForTheNextBar(string feature)
+    public void A_feature_that_is_put_off_gathers_no_pigs_for_the_next_bar(string feature)
     {
-        var waiting = machine.Spin(MachineState.Empty, new(Bet) { Outcome = feature }, random).State;
+        var waiting = _machine.Spin(MachineState.Empty, new(Bet) { Outcome = feature }, _random).State;
 
-        var later = machine.Spin(waiting, new(Bet) { Outcome = "collect" }, random).State;
+        var later = _machine.Spin(waiting, new(Bet) { Outcome = "collect" }, _random).State;
 
         Assert.Equal(waiting.Get<Journey>(), later.Get<Journey>());
-        Assert.Equal(1, machine.Enter(later).Data["map"]!.Count("is_waiting"));
+        Assert.Equal(1, _machine.Enter(later).Data["map"]!.Count("is_waiting"));
     }
 
     [Fact]
-    public void HighBetsThatAreGivenUpAfterAMissedBoosterDoNotCountAtTheBank()
+    public void High_bets_that_are_given_up_after_a_missed_booster_do_not_count_at_the_bank()
     {
         var missed = new Journey().Spun(20_000_000, 70, 70).AfterWheel(hasWon: false);
 

@@ -10,8 +10,8 @@ public sealed class RudedazOvezovureTests
     private const long Bet = 300_000;
     private const int Wild = 1;
 
-    private readonly Machine machine = TestMachines.Find("RudedazOvezovure");
-    private readonly Random random = new(1);
+    private readonly Machine _machine = TestMachines.Find("RudedazOvezovure");
+    private readonly Random _random = new(1);
 
     [Theory]
     [InlineData(false, 3)]
@@ -23,8 +23,8 @@ public sealed class RudedazOvezovureTests
         var jars = new Dictionary<long, int[]> { [Bet] = [0, 0, 0], [12_000] = [0, 0, 0] };
         for (var spin = 0; spin < 4000; spin++)
         {
-            var bet = isFree || random.Next(2) == 0 ? Bet : 12_000;
-            var reply = machine.Spin(state, new(bet) { IsFreeSpin = isFree, FreeSpinId = 7 }, random);
+            var bet = isFree || _random.Next(2) == 0 ? Bet : 12_000;
+            var reply = _machine.Spin(state, new(bet) { IsFreeSpin = isFree, FreeSpinId = 7 }, _random);
             var (grid, potions, levels) = (Lists(reply.Data, "item_list"),
                 Lists(reply.Data, "bonus_features"), jars[bet]);
             state = reply.State;
@@ -37,7 +37,7 @@ public sealed class RudedazOvezovureTests
                 grid.Count(column => column.Contains(0)) >= 3,
                 full.Length == 0 && reply.Data.ContainsKey("free_spin_count"));
             Array.ForEach(full, jar => levels[jar] = 0);
-            Assert.Equal(isFree ? [0, 0, 0] : levels, machine.Enter(state).Data["jars_by_bet"]![$"{bet}"]
+            Assert.Equal(isFree ? [0, 0, 0] : levels, _machine.Enter(state).Data["jars_by_bet"]![$"{bet}"]
                 .Deserialize<int[]>() ?? [0, 0, 0]);
         }
     }
@@ -50,10 +50,10 @@ public sealed class RudedazOvezovureTests
     public void A_respin_pays_what_its_board_shows_once_and_with_its_spin(
         string wish, int rows, bool hasRandomWilds, int factor)
     {
-        var board = new Board(machine.Data, machine.Data.Boards[rows == 6 ? "tall" : "respin"]);
+        var board = new Board(_machine.Data, _machine.Data.Boards[rows == 6 ? "tall" : "respin"]);
         for (var spin = 0; spin < 200; spin++)
         {
-            var reply = machine.Spin(MachineState.Empty, new(Bet) { Outcome = wish }, random);
+            var reply = _machine.Spin(MachineState.Empty, new(Bet) { Outcome = wish }, _random);
             var respin = reply.Data["respin_result"]!.AsObject();
             var (grid, thrown) = (Lists(respin, "item_list"), Lists(respin, "random_wilds"));
 
@@ -76,12 +76,12 @@ public sealed class RudedazOvezovureTests
 
     [Fact]
     public void Claiming_full_jars_changes_nothing() => Assert.Equal(
-        Simulation.Play(machine, 20_000, Bet).Return,
-        Simulation.Play(machine, 20_000, Bet, habits: new Forger()).Return);
+        Simulation.Play(_machine, 20_000, Bet).Return,
+        Simulation.Play(_machine, 20_000, Bet, habits: new Forger()).Return);
 
     [Fact]
     public void Raising_the_bet_when_the_jars_are_nearly_full_gains_nothing() =>
-        Assert.InRange(Simulation.Play(machine, 600_000, 12_000, habits: new Timer()).Return, 0.88, 0.98);
+        Assert.InRange(Simulation.Play(_machine, 600_000, 12_000, habits: new Timer()).Return, 0.88, 0.98);
 
     private static int[][] Lists(JsonObject result, string member) => result[member].Deserialize<int[][]>() ?? [];
 

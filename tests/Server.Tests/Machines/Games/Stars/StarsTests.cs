@@ -11,7 +11,7 @@ public sealed class StarsTests
     private const string Open = "RozovavarEzedivo";
     private const long Bet = 10_000;
 
-    private readonly Random random = new(1);
+    private readonly Random _random = new(1);
 
     [Theory]
     [InlineData(new[] { 2, 2, 2 }, 8)]
@@ -35,7 +35,7 @@ public sealed class StarsTests
         var machine = TestMachines.Find(name);
         for (var round = 0; round < 20_000; round++)
         {
-            var reply = machine.Spin(MachineState.Empty, new(Bet), random).Data;
+            var reply = machine.Spin(MachineState.Empty, new(Bet), _random).Data;
             int[] games = [.. reply.Grid()
                 .SelectMany((reel, column) => reel.Where(id => id is >= 4 and <= 8).Select(_ => column + 1))];
             var spins = reply["mini_games"]?.AsArray() ?? [];
@@ -63,7 +63,7 @@ public sealed class StarsTests
             Enumerable.Range(1, 99).Aggregate(MachineState.Empty, (grown, _) => machine.Jackpots.Grow(grown, bet));
         var forged = new SpinRequest(bet) { JackpotData = new JsonObject { ["rapid_fire_5"] = long.MaxValue } };
 
-        var spin = Enumerable.Range(0, 100_000).Select(_ => machine.Play(state, forged, random)!)
+        var spin = Enumerable.Range(0, 100_000).Select(_ => machine.Play(state, forged, _random)!)
             .First(each => each.Outcome.Jackpots is [{ Tier: "rapid_fire_5" }]);
 
         Assert.Equal((10 * bet) + growth, spin.Outcome.Jackpots[0].Coins);
@@ -86,7 +86,7 @@ public sealed class StarsTests
         foreach (var bet in Enumerable.Repeat(100, 9).Append(1000))
         {
             state = machine.Spin(
-                state with { FreeGames = [] }, new(bet) { Outcome = "freespin", Extra = claims }, random).State;
+                state with { FreeGames = [] }, new(bet) { Outcome = "freespin", Extra = claims }, _random).State;
             superBets.Add(state.FreeGames[0].SuperBet);
         }
 

@@ -8,8 +8,8 @@ public sealed class VadavIdezaTests
 {
     private const long Bet = 10_000;
 
-    private readonly Machine machine = TestMachines.Find("VadavIdeza");
-    private readonly Random random = new(1);
+    private readonly Machine _machine = TestMachines.Find("VadavIdeza");
+    private readonly Random _random = new(1);
 
     [Theory]
     [InlineData("freespin", 1, 3, 6)]
@@ -34,12 +34,13 @@ public sealed class VadavIdezaTests
             reply => Assert.Equal((spins, rows), (reply.Data.Count("free_spin_count"), reply.Data.Count("rows"))));
 
         var state = MachineState.Parse(second.State.ToJson());
-        var game = machine.Enter(state).Data["free_spin_info"]![0]!;
+        var game = _machine.Enter(state).Data["free_spin_info"]![0]!;
         Assert.Equal((rows, wish == "gold" ? "true" : "false"),
             ((int)game["extra_data"]!["rows"]!, (string?)game["extra_data"]!["golden"]));
         Assert.Equal(trigger.Data.Coins(), game.Coins());
 
-        var again = machine.Spin(state, new(Bet) { IsFreeSpin = true, FreeSpinId = id, Outcome = "retrigger" }, random);
+        var again = _machine.Spin(
+            state, new(Bet) { IsFreeSpin = true, FreeSpinId = id, Outcome = "retrigger" }, _random);
         Assert.All(Columns(again), column => Assert.Equal(rows, column.Length));
         Assert.Equal((true, 0), (again.Data.Count("free_spin_count") > 0, again.Data.Count("choose_free_spin")));
     }
@@ -64,7 +65,7 @@ public sealed class VadavIdezaTests
     public void A_jackpot_has_its_wild_on_the_screen_and_a_forged_meter_pays_the_limit(string wish, bool isGold)
     {
         var forged = new JsonObject(
-            machine.Jackpots.Tiers.Select(tier => KeyValuePair.Create(tier.Name, (JsonNode?)long.MaxValue)));
+            _machine.Jackpots.Tiers.Select(tier => KeyValuePair.Create(tier.Name, (JsonNode?)long.MaxValue)));
         for (var round = 0; round < 100; round++)
         {
             var reply = Spin(wish, forged);
@@ -74,7 +75,7 @@ public sealed class VadavIdezaTests
             Assert.Equal((isGold, isGold),
                 (symbols.Contains(31), tier == "explosion" || tier.StartsWith("gold", StringComparison.Ordinal)));
             Assert.True(isGold || symbols.Contains(1));
-            Assert.Equal(machine.Jackpots[tier].Max * Bet, reply.Data.Coins("jackpot_wins"));
+            Assert.Equal(_machine.Jackpots[tier].Max * Bet, reply.Data.Coins("jackpot_wins"));
             Assert.Equal(reply.Data.Coins("hit_line_wins") + reply.Data.Coins("jackpot_wins"), reply.Data.Coins());
         }
     }
@@ -92,8 +93,8 @@ public sealed class VadavIdezaTests
             var (start, won) = (Choose(trigger.State, id, spins).State, 0L);
             for (var game = 0; game < games; game++)
             {
-                for (var state = start; machine.Play(state, new(Bet) { IsFreeSpin = true, FreeSpinId = id },
-                    random) is { } spin; state = spin.State)
+                for (var state = start; _machine.Play(state, new(Bet) { IsFreeSpin = true, FreeSpinId = id },
+                    _random) is { } spin; state = spin.State)
                 {
                     won += spin.Outcome.LineCoins;
                 }
@@ -108,9 +109,9 @@ public sealed class VadavIdezaTests
             .Select(column => column!.AsArray().Select(symbol => (int)symbol!).ToArray())];
 
     private MachineReply Spin(string wish, JsonNode? meters = null) =>
-        machine.Spin(MachineState.Empty, new(Bet) { Outcome = wish, JackpotData = meters }, random);
+        _machine.Spin(MachineState.Empty, new(Bet) { Outcome = wish, JackpotData = meters }, _random);
 
-    private MachineReply Choose(MachineState state, int id, int spins) => machine.Act(
+    private MachineReply Choose(MachineState state, int id, int spins) => _machine.Act(
         state, new(VadavIdezaMachine.Choice,
-            new JsonObject { ["free_spin_id"] = id, ["free_spin_count"] = spins, ["rows"] = 8 }), random);
+            new JsonObject { ["free_spin_id"] = id, ["free_spin_count"] = spins, ["rows"] = 8 }), _random);
 }

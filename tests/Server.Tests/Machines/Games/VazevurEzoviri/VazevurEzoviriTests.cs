@@ -8,8 +8,8 @@ public sealed class VazevurEzoviriTests
 {
     private const long Bet = 10_000;
 
-    private readonly Machine machine = TestMachines.Find("VazevurEzoviri");
-    private readonly Random random = new(1);
+    private readonly Machine _machine = TestMachines.Find("VazevurEzoviri");
+    private readonly Random _random = new(1);
 
     [Fact]
     public void A_cascade_keeps_the_high_symbols_at_the_bottom_and_ends_with_the_first_grid_without_low_ones()
@@ -36,7 +36,7 @@ public sealed class VazevurEzoviriTests
     [Fact]
     public void A_bonus_replayed_on_the_stacks_of_the_entry_takes_what_stands_there()
     {
-        var stairs = machine.Enter(MachineState.Empty).Data["jackpot_stairs"];
+        var stairs = _machine.Enter(MachineState.Empty).Data["jackpot_stairs"];
         for (var round = 0; round < 300; round++)
         {
             var stacks = Array.ConvertAll(Rows(stairs, entry => $"{entry}"), stack => stack.ToList());
@@ -66,19 +66,19 @@ public sealed class VazevurEzoviriTests
         List<long?> superBets = [];
         foreach (var bet in (long[])[100, 100, 100, 100, 400, 1000, 1000, 1000, 1000, 1000])
         {
-            state = machine.Spin(state with { FreeGames = [] }, new(Bet) { Outcome = "none" }, random).State;
-            state = machine.Spin(state, new(bet) { Outcome = "freespin", Extra = claims }, random).State;
+            state = _machine.Spin(state with { FreeGames = [] }, new(Bet) { Outcome = "none" }, _random).State;
+            state = _machine.Spin(state, new(bet) { Outcome = "freespin", Extra = claims }, _random).State;
             superBets.Add(state.FreeGames[0].SuperBet);
         }
 
         Assert.Equal([null, null, null, null, 200, null, null, null, null, 1000], superBets);
-        var entry = machine.Enter(state).Data;
+        var entry = _machine.Enter(state).Data;
         Assert.Equal((10, 1000), (entry.Count("free_triggers"), entry.Coins("avg_bet")));
     }
 
     [Fact]
     public void Raising_the_bet_by_the_lamps_does_not_beat_the_house() =>
-        Assert.InRange(Simulation.Play(machine, 2_000_000, Bet, meter: 1, habits: new Timer()).Return, 0, 0.97);
+        Assert.InRange(Simulation.Play(_machine, 2_000_000, Bet, meter: 1, habits: new Timer()).Return, 0, 0.97);
 
     private static long Take(List<string> stack, int sign, JsonArray pick)
     {
@@ -107,7 +107,8 @@ public sealed class VazevurEzoviriTests
     private static T[][] Rows<T>(JsonNode? rows, Func<JsonNode?, T> read) =>
         [.. rows!.AsArray().Select(row => row!.AsArray().Select(read).ToArray())];
 
-    private JsonObject Spin(string wish) => machine.Spin(MachineState.Empty, new(Bet) { Outcome = wish }, random).Data;
+    private JsonObject Spin(string wish) =>
+        _machine.Spin(MachineState.Empty, new(Bet) { Outcome = wish }, _random).Data;
 
     /// <summary>Bets far more while a trigger wins an ordinary free game besides its share of the super one.</summary>
     private sealed class Timer : Habits

@@ -10,7 +10,7 @@ public class VazovevuDizurTests
     private const int Wild = 1;
     private const int Diamond = 2;
 
-    private readonly Machine machine = TestMachines.Find("VazovevuDizur");
+    private readonly Machine _machine = TestMachines.Find("VazovevuDizur");
 
     /// <summary>The client counts the diamonds' values by itself, and shows them one by one in the end.</summary>
     [Theory]
@@ -19,7 +19,7 @@ public class VazovevuDizurTests
     [InlineData("ring")]
     [InlineData("full")]
     [InlineData("jackpot")]
-    public void TheValuesThatTheClientCountsAreWhatTheSeriesPays(string wish)
+    public void The_values_that_the_client_counts_are_what_the_series_pays(string wish)
     {
         var random = new Random(5);
         for (var round = 0; round < 20; round++)
@@ -63,12 +63,12 @@ public class VazovevuDizurTests
 
     /// <summary>A tall wild covers others when it slides, and its column has fewer places than rows.</summary>
     [Fact]
-    public void NoReelShowsAWildBesideADiamondOrAScatter()
+    public void No_reel_shows_a_wild_beside_a_diamond_or_a_scatter()
     {
         var random = new Random(7);
         for (var spin = 0; spin < 3000; spin++)
         {
-            var data = machine.Spin(MachineState.Empty, new SpinRequest(Bet), random).Data;
+            var data = _machine.Spin(MachineState.Empty, new SpinRequest(Bet), random).Data;
             var grid = (data["spin_list"]?[0] ?? data)["item_list"]!.AsArray()
                 .Select(column => column!.AsArray().Select(id => (int)id!).ToList());
             Assert.All(grid.Where(column => column.Contains(Wild)),
@@ -105,7 +105,7 @@ public class VazovevuDizurTests
     private static List<(int Column, int Row)> Cells(JsonNode? list) =>
         [.. (list as JsonArray ?? []).Select(cell => ((int)cell![0]!, (int)cell[1]!))];
 
-    private JsonObject Spin(string wish, Random random) => machine.Spin(
+    private JsonObject Spin(string wish, Random random) => _machine.Spin(
         MachineState.Empty,
-        new SpinRequest(Bet) { Outcome = wish, JackpotData = machine.Jackpots.At(.37, Bet) }, random).Data;
+        new SpinRequest(Bet) { Outcome = wish, JackpotData = _machine.Jackpots.At(.37, Bet) }, random).Data;
 }

@@ -9,8 +9,8 @@ public sealed class VodurudIdarizTests
 {
     private const long Bet = 10_000;
 
-    private readonly Machine machine = TestMachines.Find("VodurudIdariz");
-    private readonly Random random = new(1);
+    private readonly Machine _machine = TestMachines.Find("VodurudIdariz");
+    private readonly Random _random = new(1);
 
     [Fact]
     public void The_shots_are_those_that_the_client_can_show_and_add_up_to_the_win()
@@ -19,7 +19,7 @@ public sealed class VodurudIdarizTests
         for (var round = 0; round < 300; round++)
         {
             var wish = round % 2 == 0 ? "wheel" : "jackpot";
-            var reply = machine.Spin(MachineState.Empty, new(Bet) { Outcome = wish }, random).Data;
+            var reply = _machine.Spin(MachineState.Empty, new(Bet) { Outcome = wish }, _random).Data;
             (string Type, long Coins)[][] lists = [.. reply["wheel_shots"]!.AsArray().Select(list =>
                 list!.AsArray().Select(shot => ($"{shot![0]}", (long)shot[1]!)).ToArray())];
             var shots = lists.SelectMany(list => list).ToLookup(shot => shot.Type == "TB");
@@ -49,11 +49,11 @@ public sealed class VodurudIdarizTests
         var state = Trigger(MachineState.Empty, Bet, triggers);
         var request = new SpinRequest(Bet) { IsFreeSpin = true, FreeSpinId = state.FreeGames[0].Id };
 
-        var entry = machine.Enter(state).Data;
+        var entry = _machine.Enter(state).Data;
         Assert.Equal((lamp, lamp), ((int)entry["free_spin_info"]![0]!["extra_data"]!["lamp"]!, (int)entry["lamp"]!));
         while (state.FreeGames[0].Left > 0)
         {
-            var reply = machine.Spin(state, request, random);
+            var reply = _machine.Spin(state, request, _random);
             Assert.All(columns, column => Assert.Equal([1, 1, 1], reply.Data.Grid()[column]));
             state = reply.State;
         }
@@ -82,23 +82,23 @@ public sealed class VodurudIdarizTests
     [InlineData(4, 8)]
     [InlineData(8, 16)]
     public void A_forged_count_gains_nothing(int every, int lamp) => Assert.InRange(
-        Simulation.Play(machine, 1_000_000, Bet, meter: 1, habits: new Forger(every, lamp)).Return, 0, 0.96);
+        Simulation.Play(_machine, 1_000_000, Bet, meter: 1, habits: new Forger(every, lamp)).Return, 0, 0.96);
 
     /// <param name="every">Claims lamp 8 at each so many triggers; 0 claims the lamps as they come.</param>
     [Theory]
     [InlineData(0)]
     [InlineData(4)]
     public void Raising_the_bet_between_super_games_gains_nothing(int every) => Assert.InRange(
-        Simulation.Play(machine, 3_000_000, Bet, meter: 1, habits: new Timer(every)).Return, 0, 0.97);
+        Simulation.Play(_machine, 3_000_000, Bet, meter: 1, habits: new Timer(every)).Return, 0, 0.97);
 
-    private MachineState Trigger(MachineState state, long bet, int claim) => machine.Spin(
+    private MachineState Trigger(MachineState state, long bet, int claim) => _machine.Spin(
         state,
         new(bet)
         {
             Outcome = "freespin",
             Extra = new JsonObject { ["free_triggers"] = claim, ["avg_bet"] = 9_000_000 },
         },
-        random).State;
+        _random).State;
 
     /// <summary>Claims the same super game again and again, after so many triggers.</summary>
     private class Forger(int every, int lamp) : VodurudIdarizHabits

@@ -9,10 +9,10 @@ public sealed class VoroZavadaTests
     private const long Bet = 30_000;
     private const int Level = 30;
 
-    private readonly Machine machine = TestMachines.Find("VoroZavada");
-    private readonly Random random = new(1);
+    private readonly Machine _machine = TestMachines.Find("VoroZavada");
+    private readonly Random _random = new(1);
 
-    private VoroZavadaData Data => (VoroZavadaData)machine.Data;
+    private VoroZavadaData Data => (VoroZavadaData)_machine.Data;
 
     [Theory]
     [InlineData("respin", Bet, true)]
@@ -23,7 +23,7 @@ public sealed class VoroZavadaTests
     {
         for (var round = 0; round < 20; round++)
         {
-            var reply = machine.Spin(MachineState.Empty, new(bet) { Outcome = wish, Level = Level }, random);
+            var reply = _machine.Spin(MachineState.Empty, new(bet) { Outcome = wish, Level = Level }, _random);
             var last = reply.Results()[^1];
 
             Assert.Equal(collects ? last.Count("bonus_count") : 0, (int)last["collection_progress"]!["count"]!);
@@ -33,7 +33,7 @@ public sealed class VoroZavadaTests
     [Fact]
     public void The_symbols_of_a_full_grid_and_its_grand_add_up_to_the_series()
     {
-        var reply = machine.Spin(MachineState.Empty, new(Bet) { Outcome = "grand" }, random);
+        var reply = _machine.Spin(MachineState.Empty, new(Bet) { Outcome = "grand" }, _random);
         var features = reply.Results().SelectMany(result => result["bonus_features"]!.AsArray()).ToList();
         var grand = reply.Data["jackpot_list"]!.AsArray().Single(pair => (string?)pair![0] == "grand")!;
 
@@ -46,8 +46,8 @@ public sealed class VoroZavadaTests
     {
         for (var round = 0; round < 500; round++)
         {
-            var reply = machine.Act(
-                Full(step: 0), new(VoroZavadaMachine.MiniAction, JsonNode.Parse("""{"avg_bet": 9000000}""")), random);
+            var reply = _machine.Act(
+                Full(step: 0), new(VoroZavadaMachine.MiniAction, JsonNode.Parse("""{"avg_bet": 9000000}""")), _random);
             var prizes = reply.Data["hit_lines"]!.AsArray()
                 .Select(spin => Data.MiniPrizes.FirstOrDefault(prize =>
                     spin![0]!.AsArray().All(symbol => prize.Symbols.Contains((int)symbol!))))
@@ -65,7 +65,7 @@ public sealed class VoroZavadaTests
     {
         var state = MachineState.Empty with { Own = new Road { Step = 1 }.Collecting(Data.BarSize - 1, Bet) };
 
-        Assert.Equal(MachineReply.Refused, machine.Act(state, new(action), random).Code);
+        Assert.Equal(MachineReply.Refused, _machine.Act(state, new(action), _random).Code);
     }
 
     [Theory]
@@ -75,14 +75,14 @@ public sealed class VoroZavadaTests
     public void A_super_game_multiplies_by_the_servers_step_whatever_point_is_claimed(
         int step, int nextStep, int least, int most)
     {
-        var state = machine.Act(
-            Full(step), new(VoroZavadaMachine.SuperAction, JsonNode.Parse("""{"hit_point": 4}""")), random).State;
+        var state = _machine.Act(
+            Full(step), new(VoroZavadaMachine.SuperAction, JsonNode.Parse("""{"hit_point": 4}""")), _random).State;
         var game = Assert.Single(state.FreeGames);
 
         Assert.Equal((nextStep, 10), (state.Get<Road>().Step, game.Left));
         for (var spin = 0; spin < 200; spin++)
         {
-            var reply = machine.Spin(state, new(Bet) { IsFreeSpin = true, FreeSpinId = game.Id }, random).Data;
+            var reply = _machine.Spin(state, new(Bet) { IsFreeSpin = true, FreeSpinId = game.Id }, _random).Data;
             Assert.InRange(reply.Count("super_wild_x"), least, most);
             Assert.Equal([1, 1, 1], reply.Grid()[2]);
         }
@@ -94,7 +94,7 @@ public sealed class VoroZavadaTests
     [InlineData(2, 3, 4, 5, 6)]
     public void Raising_the_bet_for_chosen_steps_returns_less_than_it_costs(params int[] steps)
     {
-        var tally = Simulation.Play(machine, 1_500_000, Bet, habits: new Timer(machine.Habits, steps));
+        var tally = Simulation.Play(_machine, 1_500_000, Bet, habits: new Timer(_machine.Habits, steps));
 
         Assert.InRange(tally.Return, 0.8, 0.98);
     }
@@ -103,11 +103,11 @@ public sealed class VoroZavadaTests
     public void A_super_game_in_the_place_of_a_mini_game_is_worth_no_more()
     {
         const int rounds = 2_000;
-        var state = machine.Act(Full(step: 0), new(VoroZavadaMachine.SuperAction), random).State;
+        var state = _machine.Act(Full(step: 0), new(VoroZavadaMachine.SuperAction), _random).State;
         var spin = new SpinRequest(Bet) { IsFreeSpin = true, FreeSpinId = Assert.Single(state.FreeGames).Id };
 
         var coins = Enumerable.Range(0, rounds * Data.SuperSpins)
-            .Sum(_ => machine.Spin(state, spin, random).Data.Coins());
+            .Sum(_ => _machine.Spin(state, spin, _random).Data.Coins());
 
         var miniBets =
             Data.MiniPrizes.Sum(prize => prize.Bets * prize.Weight) / Data.MiniPrizes.Sum(prize => prize.Weight);

@@ -11,10 +11,10 @@ public class VovaFravoTests
     private static readonly Machine Machine = TestMachines.Find("VovaFravo");
     private static readonly VovaFravoData Data = (VovaFravoData)Machine.Data;
 
-    private readonly Random random = new(3);
+    private readonly Random _random = new(3);
 
     [Fact]
-    public void GoldDiamondsOfTheRunCarryTheFreeSpins()
+    public void Gold_diamonds_of_the_run_carry_the_free_spins()
     {
         for (var round = 0; round < 200; round++)
         {
@@ -34,7 +34,7 @@ public class VovaFravoTests
     [InlineData("minigame")]
     [InlineData("jackpot")]
     [InlineData("grand")]
-    public void TheLetterGamePaysTheRungThatItsRowsReach(string outcome)
+    public void The_letter_game_pays_the_rung_that_its_rows_reach(string outcome)
     {
         for (var round = 0; round < 100; round++)
         {
@@ -58,7 +58,7 @@ public class VovaFravoTests
     [InlineData("wheel", 1)]
     [InlineData("wheelagain", 2)]
     [InlineData("lastpoint", 5)]
-    public void TheWheelsPayWhatTheyStopOn(string outcome, int wheel)
+    public void The_wheels_pay_what_they_stop_on(string outcome, int wheel)
     {
         for (var round = 0; round < 100; round++)
         {
@@ -80,7 +80,7 @@ public class VovaFravoTests
     }
 
     [Fact]
-    public void TheLastPointStartsTheMapAgainButNotThePosition()
+    public void The_last_point_starts_the_map_again_but_not_the_position()
     {
         var reply = Spin(MachineState.Empty, HighBet, "lastpoint");
         var progress = Machine.Enter(MachineState.Parse(reply.State.ToJson())).Data["extra_data"]!;
@@ -96,12 +96,12 @@ public class VovaFravoTests
     [InlineData(10, 40_000, false)]
     [InlineData(49, 200_000, true)]
     [InlineData(50, 700_000, false)]
-    public void TheLevelOnEntrySaysWhichBetsCollect(int level, long bet, bool collects)
+    public void The_level_on_entry_says_which_bets_collect(int level, long bet, bool collects)
     {
         var (state, golds) = (Machine.Enter(MachineState.Empty, level).State, 0);
         for (var round = 0; round < 20; round++)
         {
-            var reply = Machine.Spin(state, new(bet) { Level = 60, Outcome = "none" }, random);
+            var reply = Machine.Spin(state, new(bet) { Level = 60, Outcome = "none" }, _random);
             (state, golds) = (MachineState.Parse(reply.State.ToJson()), golds + reply.Data.Grid().CountOf(13));
         }
 
@@ -109,7 +109,7 @@ public class VovaFravoTests
     }
 
     [Fact]
-    public void ABetRaisedForTheWheelDoesNotRaiseItsJackpot()
+    public void A_bet_raised_for_the_wheel_does_not_raise_its_jackpot()
     {
         var state = MachineState.Empty with { Own = new MapProgress { UnlockBet = 20_000, Pass = new(20_000, 5_000) } };
 
@@ -121,13 +121,13 @@ public class VovaFravoTests
     }
 
     [Fact]
-    public void ForgedProgressChangesNothing() => Assert.Equal(
+    public void Forged_progress_changes_nothing() => Assert.Equal(
         Simulation.Play(Machine, 30_000, 200_000).Return,
         Simulation.Play(Machine, 30_000, 200_000, habits: new Forger()).Return,
         precision: 9);
 
     [Fact]
-    public void AChestPaysAtTheBetsOfItsOwnBar()
+    public void A_chest_pays_at_the_bets_of_its_own_bar()
     {
         var progress = new MapProgress { UnlockBet = 20_000, Pass = new(HighBet, 500), Bar = new(20_000, 5_000) };
 
@@ -138,7 +138,7 @@ public class VovaFravoTests
     }
 
     [Fact]
-    public void AHighBetOnABarThatFreeSpinsHaveFilledRaisesTheChestOnlyByItsOwnDiamonds()
+    public void A_high_bet_on_a_bar_that_free_spins_have_filled_raises_the_chest_only_by_its_own_diamonds()
     {
         var progress = new MapProgress().Spun(20_000).Collecting(Data.BarSize - 3, 20_000, Data.BarSize)
             .Spun(HighBet).Collecting(0, HighBet, Data.BarSize)
@@ -148,7 +148,7 @@ public class VovaFravoTests
     }
 
     private MachineReply Spin(MachineState state, long bet, string outcome) =>
-        Machine.Spin(state, new(bet) { Outcome = outcome }, random);
+        Machine.Spin(state, new(bet) { Outcome = outcome }, _random);
 
     private sealed class Forger : Habits
     {

@@ -7,8 +7,8 @@ public sealed class VozaViruTests
 {
     private const long Bet = 10_000;
 
-    private readonly Machine machine = TestMachines.Find("VozaViru");
-    private readonly Random random = new(1);
+    private readonly Machine _machine = TestMachines.Find("VozaViru");
+    private readonly Random _random = new(1);
 
     /// <summary>
     /// The wish for a jackpot lets so many symbols land that grids fill, where props are most likely to go wrong.
@@ -21,7 +21,7 @@ public sealed class VozaViruTests
     {
         for (var round = 0; round < 150; round++)
         {
-            var reply = machine.Spin(MachineState.Empty, new(Bet) { Outcome = wish }, random);
+            var reply = _machine.Spin(MachineState.Empty, new(Bet) { Outcome = wish }, _random);
             var results = reply.Results();
             Dictionary<(int Column, int Row), long?> held = [];
             var rows = 3;

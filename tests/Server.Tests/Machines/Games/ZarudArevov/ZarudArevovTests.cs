@@ -14,7 +14,7 @@ public class ZarudArevovTests
     [InlineData("respin")]
     [InlineData("alldouble")]
     [InlineData("jackpot")]
-    public void ASeriesFitsThreeMarksAndPaysWhatTheClientAddsUp(string wish)
+    public void A_series_fits_three_marks_and_pays_what_the_client_adds_up(string wish)
     {
         var random = new Random(3);
         for (var round = 0; round < 60; round++)
@@ -42,7 +42,7 @@ public class ZarudArevovTests
     }
 
     [Fact]
-    public void APyramidComesAloneInAFreeSpinAndMultipliesOnlyTheLinesThroughIt()
+    public void A_pyramid_comes_alone_in_a_free_spin_and_multiplies_only_the_lines_through_it()
     {
         var client = ClientModel.For(Machine, Bet);
         var lines = DataFile.Read<int[][]>("Data/lines50.json");
@@ -66,7 +66,7 @@ public class ZarudArevovTests
     }
 
     [Fact]
-    public void ScattersAndWildsWinFreeSpinsByTheirReelsFromTheLeft()
+    public void Scatters_and_wilds_win_free_spins_by_their_reels_from_the_left()
     {
         var random = new Random(4);
         for (var spin = 0; spin < 5000; spin++)
@@ -82,7 +82,7 @@ public class ZarudArevovTests
     [InlineData("grand", 306)]
     [InlineData("major", 83.3)]
     [InlineData("minor", 15)]
-    public void AForgedMeterWinsNoMoreThanAFullOne(string tier, decimal most)
+    public void A_forged_meter_wins_no_more_than_a_full_one(string tier, decimal most)
     {
         var request = new SpinRequest(Bet) { Outcome = tier, JackpotData = new JsonObject { [tier] = 1L << 60 } };
 

@@ -16,7 +16,7 @@ public sealed class ZarudArevov2Tests
     [Theory]
     [InlineData(10_000, 5)]
     [InlineData(1_000_000, 4)]
-    public void ASeriesBeginsWithEnoughPearlsForTheBetAndPaysThoseInOpenRows(long bet, int least)
+    public void A_series_begins_with_enough_pearls_for_the_bet_and_pays_those_in_open_rows(long bet, int least)
     {
         var client = ClientModel.For(Temple, bet, Temple.LevelFor(bet));
         var fewest = int.MaxValue;
@@ -52,7 +52,7 @@ public sealed class ZarudArevov2Tests
     }
 
     [Fact]
-    public void InFreeSpinsPearlsPayTheirCoinsAtOnceAndStartNoSeries()
+    public void In_free_spins_pearls_pay_their_coins_at_once_and_start_no_series()
     {
         var client = ClientModel.For(Temple, 10_000);
         var most = 0;
@@ -73,7 +73,7 @@ public sealed class ZarudArevov2Tests
 
     /// <summary>The meters come from the player's computer, under a name of this machine's own.</summary>
     [Fact]
-    public void AForgedMeterPaysNoMoreThanItsCeiling()
+    public void A_forged_meter_pays_no_more_than_its_ceiling()
     {
         var forged = new JsonObject { ["mini"] = long.MaxValue, ["minor"] = "9e17", ["major"] = -1 };
         for (var seed = 0; seed < 60; seed++)

@@ -19,7 +19,7 @@ public class ZazodezuViduvozTests
     [InlineData("respin")]
     [InlineData("jackpot")]
     [InlineData("fullscreen")]
-    public void ASeriesLabelsEveryHeldSymbolPaysTheirSumAndFeedsTheCollectionOnce(string wish)
+    public void A_series_labels_every_held_symbol_pays_their_sum_and_feeds_the_collection_once(string wish)
     {
         var random = new Random(3);
         for (var round = 0; round < 40; round++)
@@ -38,7 +38,7 @@ public class ZazodezuViduvozTests
     }
 
     [Fact]
-    public void FreeSpinsNeedFullReelsHaveOnlyBonusSymbolsOnTheFifthAndCollectNothing()
+    public void Free_spins_need_full_reels_have_only_bonus_symbols_on_the_fifth_and_collect_nothing()
     {
         var client = ClientModel.For(Machine, Bet);
         for (var round = 0; round < 30; round++)
@@ -55,7 +55,7 @@ public class ZazodezuViduvozTests
     }
 
     [Fact]
-    public void TheCollectionPaysWhatWasShownAtEachBetOnceAndOnlyWhenItIsFull()
+    public void The_collection_pays_what_was_shown_at_each_bet_once_and_only_when_it_is_full()
     {
         var random = new Random(5);
         var forged = new ActionRequest("collect", new JsonObject { ["coins"] = long.MaxValue, ["md5"] = "0" });

@@ -10,8 +10,8 @@ public sealed class ZedaZazovarTests
     private const int Blank = -1;
     private const int Wild = 2;
 
-    private readonly Machine machine = TestMachines.Find("ZedaZazovar");
-    private readonly Random random = new(1);
+    private readonly Machine _machine = TestMachines.Find("ZedaZazovar");
+    private readonly Random _random = new(1);
 
     [Theory]
     [InlineData("respin")]
@@ -24,13 +24,13 @@ public sealed class ZedaZazovarTests
     {
         for (var round = 0; round < 20; round++)
         {
-            var reply = machine.Spin(MachineState.Empty, new(Bet) { Outcome = wish }, random);
+            var reply = _machine.Spin(MachineState.Empty, new(Bet) { Outcome = wish }, _random);
             var features = Features(reply);
             var figures = reply.Data["figure_list"]!.AsArray();
             var jackpots = reply.Data["jackpot_list"]!.AsArray();
             var named = features.Where(feature => !long.TryParse(feature.Value, out _))
                 .Select(feature => feature.Value).ToList();
-            var performers = named.Where(name => machine.Data.Boards.ContainsKey(name)).ToList();
+            var performers = named.Where(name => _machine.Data.Boards.ContainsKey(name)).ToList();
 
             Assert.Equal(performers.Count, figures.Count);
             Assert.Equal(
@@ -53,11 +53,11 @@ public sealed class ZedaZazovarTests
         var seen = new HashSet<string>();
         for (var round = 0; round < 300; round++)
         {
-            var reply = machine.Spin(MachineState.Empty, new(Bet) { Outcome = "respin" }, random);
+            var reply = _machine.Spin(MachineState.Empty, new(Bet) { Outcome = "respin" }, _random);
 
             // In the order in which the client collects them.
             var performers = Features(reply).OrderBy(feature => feature.Cell).Select(feature => feature.Value)
-                .Where(machine.Data.Boards.ContainsKey);
+                .Where(_machine.Data.Boards.ContainsKey);
             foreach (var (performer, figure) in performers.Zip(reply.Data["figure_list"]!.AsArray()))
             {
                 var spins = figure!["spin_list"]!.AsArray();
@@ -77,7 +77,7 @@ public sealed class ZedaZazovarTests
         var halfStops = 0;
         for (var spin = 0; spin < 5000; spin++)
         {
-            var outcome = machine.Play(MachineState.Empty, new(Bet), random)!.Outcome;
+            var outcome = _machine.Play(MachineState.Empty, new(Bet), _random)!.Outcome;
             bool IsWhole(int column, int row) => row == 1 == (outcome.Grid[column][1] != Blank);
 
             Assert.All(outcome.Lines.SelectMany(line => line.Cells),
@@ -101,9 +101,9 @@ public sealed class ZedaZazovarTests
             for (var round = 0; round < 50; round++)
             {
                 var request = new SpinRequest(bet) { Outcome = "jackpot", JackpotData = forged };
-                Assert.All(machine.Play(MachineState.Empty, request, random)!.Outcome.AllJackpots, win =>
+                Assert.All(_machine.Play(MachineState.Empty, request, _random)!.Outcome.AllJackpots, win =>
                 {
-                    var tier = machine.Jackpots[win.Tier];
+                    var tier = _machine.Jackpots[win.Tier];
                     Assert.InRange(win.Coins, bet * tier.Min, bet * tier.Max!.Value);
                     Assert.True(bet >= tier.OpenFrom);
                 });

@@ -10,8 +10,8 @@ public sealed class ZerorIzideTests
     private const long Bet = 200_000;
     private const int Wand = 2;
 
-    private readonly Machine machine = TestMachines.Find("ZerorIzide");
-    private readonly Random random = new(1);
+    private readonly Machine _machine = TestMachines.Find("ZerorIzide");
+    private readonly Random _random = new(1);
 
     /// <summary>Plays two bets by turns, and keeps the bubbles of each from what the replies tell.</summary>
     [Theory]
@@ -20,16 +20,16 @@ public sealed class ZerorIzideTests
     public void A_client_that_lets_the_bubbles_rise_finds_every_win_that_it_is_paid(bool isFree)
     {
         var state = isFree ? MachineState.Empty.With(new FreeGame(7, Bet, 9000, 9000, 0, 0)) : MachineState.Empty;
-        var board = new Board(machine.Data, new() { Reels = machine.Data.Reels });
+        var board = new Board(_machine.Data, new() { Reels = _machine.Data.Reels });
         var kept = new Dictionary<long, List<(int X, int Y, int Size, string Type)>> { [Bet] = [], [10_000] = [] };
         var jackpots = 0;
         for (var spin = 0; spin < 5000; spin++)
         {
-            var bet = isFree || random.Next(2) == 0 ? Bet : 10_000;
+            var bet = isFree || _random.Next(2) == 0 ? Bet : 10_000;
             var request =
                 new SpinRequest(bet) { IsFreeSpin = isFree, FreeSpinId = 7, Outcome = spin % 500 == 0 ? "jackpot"
                 : null };
-            var reply = machine.Spin(state, request, random);
+            var reply = _machine.Spin(state, request, _random);
             state = isFree ? reply.State : reply.State with { FreeGames = [] };
             var columns = reply.Data["item_list"].Deserialize<int[][]>()!;
             var fresh = (reply.Data["new_bubbles"] as JsonArray ?? []).Select(Read);
@@ -64,8 +64,8 @@ public sealed class ZerorIzideTests
             var lines = board.Evaluate(covered.Flipped()).Sum(line => line.Reward) * bet / 50;
             Assert.Equal(lines + won.Values.Sum(), reply.Data.Coins());
             Assert.Equal(won.Count, (reply.Data["jackpot_info"] as JsonObject)?.Count ?? 0);
-            Assert.Equal(bubbles, machine.Enter(state).Data[isFree ? "free_bubbles_by_bet" : "bubbles_by_bet"]![$"{bet}"]!
-                .AsArray().Select(Read));
+            var entry = _machine.Enter(state).Data[isFree ? "free_bubbles_by_bet" : "bubbles_by_bet"]!;
+            Assert.Equal(bubbles, entry[$"{bet}"]!.AsArray().Select(Read));
         }
 
         Assert.True(jackpots >= 10);
@@ -79,7 +79,7 @@ public sealed class ZerorIzideTests
     {
         for (var round = 0; round < 300; round++)
         {
-            var data = machine.Spin(MachineState.Empty, new(Bet) { Outcome = "freespin" }, random).Data;
+            var data = _machine.Spin(MachineState.Empty, new(Bet) { Outcome = "freespin" }, _random).Data;
             var picks = data["pick_result"]!.AsArray().Select(pick => ((string)pick![0]!, (int)pick[1]!)).ToList();
             var left = data.Count("scatter_count") switch { 3 => 5, 4 => 10, 5 => 20, _ => 0 };
             var spins = 0;
@@ -96,12 +96,12 @@ public sealed class ZerorIzideTests
 
     [Fact]
     public void Claiming_bubbles_full_of_jackpots_changes_nothing() => Assert.Equal(
-        Simulation.Play(machine, 20_000, Bet).Return,
-        Simulation.Play(machine, 20_000, Bet, habits: new Forger()).Return);
+        Simulation.Play(_machine, 20_000, Bet).Return,
+        Simulation.Play(_machine, 20_000, Bet, habits: new Forger()).Return);
 
     [Fact]
     public void Choosing_always_the_bet_with_the_most_bubbles_gains_nothing() =>
-        Assert.InRange(Simulation.Play(machine, 400_000, 10_000, habits: new Timer()).Return, 0.88, 0.98);
+        Assert.InRange(Simulation.Play(_machine, 400_000, 10_000, habits: new Timer()).Return, 0.88, 0.98);
 
     private sealed class Forger : Habits
     {

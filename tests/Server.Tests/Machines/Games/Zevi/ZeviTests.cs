@@ -7,8 +7,8 @@ public sealed class ZeviTests
 {
     private const long Bet = 100_000;
 
-    private readonly Machine machine = TestMachines.Find("Zevi");
-    private readonly Random random = new(1);
+    private readonly Machine _machine = TestMachines.Find("Zevi");
+    private readonly Random _random = new(1);
 
     [Theory]
     [InlineData("lightning")]
@@ -18,7 +18,7 @@ public sealed class ZeviTests
     {
         for (var round = 0; round < 20; round++)
         {
-            var reply = machine.Spin(MachineState.Empty, new(Bet) { Outcome = wish }, random);
+            var reply = _machine.Spin(MachineState.Empty, new(Bet) { Outcome = wish }, _random);
             var symbols = reply.Results().SelectMany(result => result["bonus_features"] as JsonArray ?? [])
                 .Select(entry => (Kind: $"{entry![2]}", Reward: $"{entry[3]}")).ToList();
             var queue = reply.Data["lightning_list"]!.AsArray().Select(prize => $"{prize}").ToList();
@@ -50,13 +50,13 @@ public sealed class ZeviTests
         {
             var isFree = spin % 2 == 0;
             var request = new SpinRequest(Bet) { IsFreeSpin = isFree, FreeSpinId = 7 };
-            var outcome = machine.Play(isFree ? free : MachineState.Empty, request, random)!.Outcome;
+            var outcome = _machine.Play(isFree ? free : MachineState.Empty, request, _random)!.Outcome;
 
             Assert.Equal(outcome.Scatters >= (isFree ? 2 : 3), outcome.WinsFreeSpins);
             foreach (var line in outcome.Lines)
             {
                 var factor = isFree && line.Cells.Any(cell => outcome.Grid[cell.Column][cell.Row] == 1) ? 2 : 1;
-                Assert.Equal(factor * machine.Data.Pays[line.Symbol][line.Length - 1], line.Reward);
+                Assert.Equal(factor * _machine.Data.Pays[line.Symbol][line.Length - 1], line.Reward);
                 seen.Add((isFree, factor));
             }
         }
@@ -71,9 +71,9 @@ public sealed class ZeviTests
         {
             var request = new SpinRequest(Bet) { Outcome = "jackpot", JackpotData = forged };
             Assert.All(
-                machine.Play(MachineState.Empty, request, random)!.Outcome.AllJackpots,
+                _machine.Play(MachineState.Empty, request, _random)!.Outcome.AllJackpots,
                 win => Assert.InRange(
-                    win.Coins, Bet * machine.Jackpots[win.Tier].Min, Bet * machine.Jackpots[win.Tier].Max!.Value));
+                    win.Coins, Bet * _machine.Jackpots[win.Tier].Min, Bet * _machine.Jackpots[win.Tier].Max!.Value));
         }
     }
 }

@@ -10,13 +10,13 @@ public class ZevovuDadurTests
 
     private static readonly Machine Circus = TestMachines.Find("ZevovuDadur");
 
-    private readonly Random random = new(3);
-    private MachineState state = MachineState.Empty;
+    private readonly Random _random = new(3);
+    private MachineState _state = MachineState.Empty;
 
     [Theory]
     [InlineData(long.MaxValue, 17 * Bet + Bet / 2 + 20 * Bet)]
     [InlineData(123, 123)]
-    public void CrossingLinesPayTheirCellsAndTheWheelEachButNoMoreThanIsClaimed(long claim, long paid)
+    public void Crossing_lines_pay_their_cells_and_the_wheel_each_but_no_more_than_is_claimed(long claim, long paid)
     {
         // The middle row and the middle column: seven cells of one bet, a mini, and twice the wheel's ten bets.
         Open(Board([10, 11, 13, 14, 2, 7, 17]).With(22, new(Jackpot: "mini")) with { Wheel = new(10 * Bet) });
@@ -29,46 +29,46 @@ public class ZevovuDadurTests
     }
 
     [Fact]
-    public void ABingoThatTheServerDoesNotKnowPaysNothingAndEmptiesTheBoard()
+    public void A_bingo_that_the_server_does_not_know_pays_nothing_and_empties_the_board()
     {
         Open(Board([0, 1, 2, 3]));
 
         Assert.Equal(5 * Bet, Act("wheel").Data.Coins("coins"));
         Assert.Equal(0, Act("bingo", 99 * Bet).Credit);
-        Assert.Empty(state.Get<Progress>().Boards);
+        Assert.Empty(_state.Get<Progress>().Boards);
     }
 
     [Fact]
-    public void ANewBoardTakesOneSmallCellFromTheClientAndLaterNone()
+    public void A_new_board_takes_one_small_cell_from_the_client_and_later_none()
     {
         var full = new JsonObject { ["bingo_table"] = Json.List(Enumerable.Range(0, 25), _ => 100 * Bet) };
 
         Spin("none", full);
         Spin("none", full);
 
-        Assert.Equal([new Prize(Bet / 2)], state.Get<Progress>().Boards[Bet].Cells.Where(cell => !cell.IsEmpty));
+        Assert.Equal([new Prize(Bet / 2)], _state.Get<Progress>().Boards[Bet].Cells.Where(cell => !cell.IsEmpty));
     }
 
     [Fact]
-    public void EachSpinTellsItsBoardAsItWasBeforeAndAnEntryTheSuperGameOfAnOpenBingo()
+    public void Each_spin_tells_its_board_as_it_was_before_and_an_entry_the_super_game_of_an_open_bingo()
     {
         Open(Board([3]));
 
         var cells = Spin("bingo").Data["bingo_boards"]![$"{Bet}"]!.AsArray();
         Assert.Equal([3], Enumerable.Range(0, 25).Where(id => (long)cells[id]![1]! > 0));
-        Assert.Null(Circus.Enter(state).Data["avg_bet"]);
+        Assert.Null(Circus.Enter(_state).Data["avg_bet"]);
 
         Open(Board([0, 1, 2, 3, 4]) with { IsSuper = true });
-        Assert.Equal(Bet, Circus.Enter(state).Data.Coins("avg_bet"));
+        Assert.Equal(Bet, Circus.Enter(_state).Data.Coins("avg_bet"));
     }
 
     [Fact]
-    public void AnOpenBingoWaitsWhileTheClientShowsItAndIsPaidOnceItDoesNot()
+    public void An_open_bingo_waits_while_the_client_shows_it_and_is_paid_once_it_does_not()
     {
         Open(Board([0, 1, 2, 3]).With(4, new(Jackpot: "mini")));
         var shown = new JsonObject { ["bingo_table"] = Json.Numbers(1, 1, 1, 1, 1) };
 
-        Assert.Equal("mini", (string?)Circus.Enter(state).Data["bingo_boards"]![$"{Bet}"]![4]![0]);
+        Assert.Equal("mini", (string?)Circus.Enter(_state).Data["bingo_boards"]![$"{Bet}"]![4]![0]);
         Assert.All(Enumerable.Range(0, 30), _ => Assert.Null(Spin(null, shown).Data["bonus_features"]));
 
         var spin = Spin("none");
@@ -77,28 +77,28 @@ public class ZevovuDadurTests
     }
 
     [Fact]
-    public void TheSuperGameNeedsNineTriggersAndPaysAtTheAverageOfTheirBets()
+    public void The_super_game_needs_nine_triggers_and_pays_at_the_average_of_their_bets()
     {
         var claim = new JsonObject { ["super"] = true, ["avg_bets"] = 100 * Bet };
         for (var trigger = 1; trigger <= 9; trigger++)
         {
             Spin("none", claim, 50 * Bet);
             Spin("freespin", claim, Bet - 1);
-            state = state with { FreeGames = [] };
+            _state = _state with { FreeGames = [] };
             Assert.Equal(trigger, Spin("freespin", claim).Data.Count("free_triggers"));
-            Assert.All(state.FreeGames, game => Assert.Null(game.SuperBet));
-            state = state with { FreeGames = [] };
+            Assert.All(_state.FreeGames, game => Assert.Null(game.SuperBet));
+            _state = _state with { FreeGames = [] };
         }
 
         Spin("freespin", claim, 11 * Bet);
 
-        var entry = Circus.Enter(state).Data;
+        var entry = Circus.Enter(_state).Data;
         Assert.Equal((10, 2 * Bet), (entry.Count("free_triggers"), entry.Coins("avg_bet")));
         Assert.Equal(11 * Bet, entry["free_spin_info"]![0]!.Coins("total_bets"));
     }
 
     [Fact]
-    public void RepliesHoldNothingThatTheClientWouldChangeOrDrop()
+    public void Replies_hold_nothing_that_the_client_would_change_or_drop()
     {
         var client = ClientModel.For(Circus, Bet);
         for (var round = 0; round < 1500; round++)
@@ -124,7 +124,7 @@ public class ZevovuDadurTests
     }
 
     [Fact]
-    public void NeitherChosenCellsNorTimedBetsBeatTheMachine()
+    public void Neither_chosen_cells_nor_timed_bets_beat_the_machine()
     {
         var tally = Simulation.Play(Circus, 400_000, Bet, habits: new Schemer());
 
@@ -134,18 +134,18 @@ public class ZevovuDadurTests
     private static BingoBoard Board(int[] cells) =>
         cells.Aggregate(BingoBoard.Begin(null, Bet), (board, cell) => board.With(cell, new(Bet)));
 
-    private void Open(BingoBoard board) => state = state with { Own = new Progress().With(Bet, board) };
+    private void Open(BingoBoard board) => _state = _state with { Own = new Progress().With(Bet, board) };
 
     private MachineReply Spin(string? outcome, JsonObject? extra = null, long bet = Bet) =>
-        Keep(Circus.Spin(state, new(bet) { Outcome = outcome, Extra = extra }, random));
+        Keep(Circus.Spin(_state, new(bet) { Outcome = outcome, Extra = extra }, _random));
 
     private MachineReply Act(string name, long coins = 0) =>
-        Keep(Circus.Act(state, new(name, new JsonObject { ["total_bets"] = Bet, ["coins"] = coins }), random));
+        Keep(Circus.Act(_state, new(name, new JsonObject { ["total_bets"] = Bet, ["coins"] = coins }), _random));
 
     private MachineReply Keep(MachineReply reply)
     {
         Assert.True(reply.Code == 0, reply.Message);
-        state = MachineState.Parse(reply.State.ToJson());
+        _state = MachineState.Parse(reply.State.ToJson());
         return reply;
     }
 

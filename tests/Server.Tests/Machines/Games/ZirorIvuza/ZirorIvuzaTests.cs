@@ -11,8 +11,8 @@ public sealed class ZirorIvuzaTests
     private const int GameId = 7;
     private const long WonSoFar = 123_456;
 
-    private readonly Machine machine = TestMachines.Find("ZirorIvuza");
-    private readonly Random random = new(1);
+    private readonly Machine _machine = TestMachines.Find("ZirorIvuza");
+    private readonly Random _random = new(1);
 
     [Theory]
     [InlineData("freespin", 5, 15)]
@@ -21,7 +21,7 @@ public sealed class ZirorIvuzaTests
     {
         for (var spin = 0; spin < 50; spin++)
         {
-            var outcome = machine.Play(MachineState.Empty, new(Bet) { Outcome = wish }, random)!.Outcome;
+            var outcome = _machine.Play(MachineState.Empty, new(Bet) { Outcome = wish }, _random)!.Outcome;
 
             Assert.InRange(outcome.FreeSpins, least, most);
             Assert.Equal(outcome.FreeSpins, 5 * outcome.Lines.Count(line => line.Symbol == 0));
@@ -37,14 +37,14 @@ public sealed class ZirorIvuzaTests
     {
         for (var draw = 0; draw < 50; draw++)
         {
-            var reply = machine.Act(Running(left), Credit(GameId, claimed), random);
+            var reply = _machine.Act(Running(left), Credit(GameId, claimed), _random);
 
             Assert.InRange(reply.Data.Coins("left_wins"), left * 10 * LineBet, left * 50 * LineBet);
             Assert.Equal(WonSoFar + reply.Data.Coins("left_wins"), reply.Credit);
             Assert.Equal(reply.Credit, reply.Data.Coins());
             Assert.Empty(reply.State.FreeGames);
 
-            var again = machine.Act(reply.State, Credit(GameId, claimed), random);
+            var again = _machine.Act(reply.State, Credit(GameId, claimed), _random);
             Assert.Equal((0, reply.Data.Coins()), (again.Credit, again.Data.Coins()));
         }
     }
@@ -56,7 +56,7 @@ public sealed class ZirorIvuzaTests
     {
         var state = Running(left);
 
-        var reply = machine.Act(state, Credit(id, 25), random);
+        var reply = _machine.Act(state, Credit(id, 25), _random);
 
         Assert.Equal((MachineReply.Refused, 0, state), (reply.Code, reply.Credit, reply.State));
     }
@@ -64,7 +64,7 @@ public sealed class ZirorIvuzaTests
     /// <summary>The machine's own habits take the coins, and the tests of all machines simulate those.</summary>
     [Fact]
     public void A_player_who_always_plays_his_spins_gets_the_same_return() =>
-        Assert.InRange(Simulation.Play(machine, 1_000_000, Bet, habits: new Habits()).Return, 0.92, 0.96);
+        Assert.InRange(Simulation.Play(_machine, 1_000_000, Bet, habits: new Habits()).Return, 0.92, 0.96);
 
     private static MachineState Running(int left) =>
         MachineState.Empty.With(new FreeGame(GameId, Bet, 30, left, 0, WonSoFar));

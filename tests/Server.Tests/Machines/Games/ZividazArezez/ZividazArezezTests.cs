@@ -8,8 +8,8 @@ public sealed class ZividazArezezTests
 {
     private const long Bet = 10_000;
 
-    private readonly Machine machine = TestMachines.Find("ZividazArezez");
-    private readonly Random random = new(1);
+    private readonly Machine _machine = TestMachines.Find("ZividazArezez");
+    private readonly Random _random = new(1);
 
     /// <summary>Ninety-nine spins have been paid before this one.</summary>
     [Theory]
@@ -36,7 +36,7 @@ public sealed class ZividazArezezTests
         var state = MachineState.Parse(SpinFor(5, MachineState.Empty with { Own = progress }, request).State.ToJson());
         Assert.Equal(
             """{"20000":[0,360,180,1200,2400],"30000":[240,180,90,600,1200]}""",
-            machine.Enter(state).Data["jackpot_growth"]!.ToJsonString());
+            _machine.Enter(state).Data["jackpot_growth"]!.ToJsonString());
         Assert.Equal(200_000 + 160, SpinFor(5, state, request).Data.Coins("jackpot_wins"));
         Assert.Equal(400_000 + 4 * 120, SpinFor(6, state, request).Data.Coins("jackpot_wins"));
         Assert.Equal(
@@ -46,7 +46,7 @@ public sealed class ZividazArezezTests
     [Fact]
     public void The_picks_come_from_the_pool_and_decide_the_spins_the_doubling_and_the_retriggers()
     {
-        var client = ClientModel.For(machine, Bet);
+        var client = ClientModel.For(_machine, Bet);
         for (var round = 0; round < 200; round++)
         {
             client.PlayRound("freespin");
@@ -81,9 +81,9 @@ public sealed class ZividazArezezTests
         {
             Assert.All(state.FreeGames, game => Assert.Null(game.SuperBet));
             var request = new SpinRequest(trigger < 10 ? Bet : 11 * Bet) { Outcome = "freespin", Extra = forged };
-            state = machine.Spin(state with { FreeGames = [] }, request, random).State;
+            state = _machine.Spin(state with { FreeGames = [] }, request, _random).State;
         }
-        var entry = machine.Enter(state).Data;
+        var entry = _machine.Enter(state).Data;
         Assert.Equal((10, 2 * Bet), (entry.Count("free_triggers"), entry.Coins("avg_bet")));
         Assert.Equal(11 * Bet, entry["free_spin_info"]![0]!.Coins("total_bets"));
 
@@ -97,14 +97,14 @@ public sealed class ZividazArezezTests
     [Fact]
     public void Timing_the_bets_to_the_dial_does_not_beat_the_house()
     {
-        var timer = new Timer((ZividazArezezData)machine.Data);
-        Assert.InRange(Simulation.Play(machine, 1_000_000, Bet, habits: timer).Return, 0, 0.98);
+        var timer = new Timer((ZividazArezezData)_machine.Data);
+        Assert.InRange(Simulation.Play(_machine, 1_000_000, Bet, habits: timer).Return, 0, 0.98);
     }
 
     private static JsonObject Claims(long coins) => new() { ["jackpot"] = Json.List(new int[7], _ => coins) };
 
     private MachineReply SpinFor(int fires, MachineState state, SpinRequest request) => Enumerable.Range(0, 1_000_000)
-        .Select(_ => machine.Spin(state, request, random))
+        .Select(_ => _machine.Spin(state, request, _random))
         .First(reply => reply.Data.Count("jackpot_count") == fires && !reply.Data.ContainsKey("free_spin_count"));
 
     /// <summary>Bets far more while a trigger wins an ordinary free game besides its share of the super one.</summary>

@@ -8,10 +8,10 @@ public sealed class ZorerAvarAdaruTests
 {
     private const long Bet = 264_000;
 
-    private readonly Machine machine = TestMachines.Find("ZorerAvarAdaru");
-    private readonly Random random = new(1);
+    private readonly Machine _machine = TestMachines.Find("ZorerAvarAdaru");
+    private readonly Random _random = new(1);
 
-    private ZorerAvarAdaruData Data => (ZorerAvarAdaruData)machine.Data;
+    private ZorerAvarAdaruData Data => (ZorerAvarAdaruData)_machine.Data;
 
     /// <summary>
     /// Counts a series as the player is shown it: gold coins collect the first ones, then green ones collect all.
@@ -97,7 +97,7 @@ public sealed class ZorerAvarAdaruTests
         Assert.Equal((free.Data.ToJsonString(), 0, first),
             (second.Data.ToJsonString(), second.Credit, second.State.Owed));
 
-        var game = machine.Enter(MachineState.Parse(free.State.ToJson())).Data["free_spin_info"]![0]!;
+        var game = _machine.Enter(MachineState.Parse(free.State.ToJson())).Data["free_spin_info"]![0]!;
         Assert.Equal((first, first),
             (game["extra_data"]!.Coins("first_bonus_wins"), game["extra_data"]!.Coins("free_bonus_wins")));
 
@@ -117,13 +117,13 @@ public sealed class ZorerAvarAdaruTests
                 Act(MachineState.Empty, id, 0)],
             reply => Assert.Equal((MachineReply.Refused, 0), (reply.Code, reply.Credit)));
 
-        var entry = machine.Enter(trigger.State);
+        var entry = _machine.Enter(trigger.State);
         Assert.Equal((owed, owed, 0), (entry.Credit, entry.Data.Coins("settled_coins"), entry.State.Owed));
-        var (left, coins) = machine.Settle(trigger.State);
-        Assert.Equal((owed, 0), (coins, machine.Enter(left).Credit));
+        var (left, coins) = _machine.Settle(trigger.State);
+        Assert.Equal((owed, 0), (coins, _machine.Enter(left).Credit));
         Assert.Empty(entry.Data["free_spin_info"]!.AsArray());
         Assert.NotEqual(0, Act(entry.State, id, 8).Code);
-        Assert.Equal(owed, machine.Spin(trigger.State, new(Bet) { Outcome = "none" }, random).Credit);
+        Assert.Equal(owed, _machine.Spin(trigger.State, new(Bet) { Outcome = "none" }, _random).Credit);
     }
 
     [Fact]
@@ -134,15 +134,15 @@ public sealed class ZorerAvarAdaruTests
         var (id, each) = (free.Data.Count("free_spin_id"), free.Data.Coins("first_bonus_wins"));
         foreach (var wish in (string[])["collect", "retrigger"])
         {
-            var spin = machine.Spin(free.State,
-                new(Bet) { IsFreeSpin = true, FreeSpinId = id, Outcome = wish }, random);
+            var spin = _machine.Spin(free.State,
+                new(Bet) { IsFreeSpin = true, FreeSpinId = id, Outcome = wish }, _random);
             var coins = Cells(spin.Data, 2).Count();
 
             Assert.Equal((each * coins, coins >= 4 ? 4 : 0),
                 (spin.Data.Coins("bonus_wins"), spin.Data.Count("free_spin_count")));
             Assert.Equal(each + spin.Data.Coins(), spin.State.Owed);
             Assert.Equal(each * (coins + 1),
-                machine.Enter(spin.State).Data["free_spin_info"]![0]!["extra_data"]!.Coins("free_bonus_wins"));
+                _machine.Enter(spin.State).Data["free_spin_info"]![0]!["extra_data"]!.Coins("free_bonus_wins"));
             Assert.False(spin.Data.ContainsKey("bonus_feature"));
         }
     }
@@ -161,7 +161,7 @@ public sealed class ZorerAvarAdaruTests
         var state = MachineState.Empty;
         for (var spin = 0; spin < 10; spin++)
         {
-            state = machine.Spin(state, new(high) { Outcome = "none" }, random).State;
+            state = _machine.Spin(state, new(high) { Outcome = "none" }, _random).State;
         }
 
         (string Tier, long Most)[] limits =
@@ -174,7 +174,7 @@ public sealed class ZorerAvarAdaruTests
             MachineReply won;
             do
             {
-                won = machine.Spin(state, new(high) { Outcome = "pick", JackpotData = forged }, random);
+                won = _machine.Spin(state, new(high) { Outcome = "pick", JackpotData = forged }, _random);
             }
             while ((string)won.Data["wild_jackpot"]![0]! != tier);
 
@@ -192,14 +192,14 @@ public sealed class ZorerAvarAdaruTests
         const long high = 660_000;
         var full = WinGrand(MachineState.Empty with { Now = now });
         Assert.Equal(Data.GrandGrowth, full.Growth);
-        Assert.Equal(0, (long)machine.Enter(full.State).Data["jackpot_growth"]!["grand"]!);
+        Assert.Equal(0, (long)_machine.Enter(full.State).Data["jackpot_growth"]!["grand"]!);
         Assert.Equal(0, WinGrand(full.State).Growth);
         Assert.Equal(2 * 60 * Data.GrandPace, WinGrand(full.State with { Now = now + 60 }).Growth);
 
         (long Growth, MachineState State) WinGrand(MachineState state)
         {
             var claim = new JsonObject { ["grand"] = long.MaxValue };
-            var won = machine.Play(state, new(high) { Outcome = "grand", JackpotData = claim }, random)!;
+            var won = _machine.Play(state, new(high) { Outcome = "grand", JackpotData = claim }, _random)!;
             return (Assert.Single(won.Outcome.AllJackpots).Coins - (500 * high) - Data.GrandBase, won.State);
         }
     }
@@ -211,7 +211,7 @@ public sealed class ZorerAvarAdaruTests
     [InlineData(264_000, true, 1)]
     public void Both_sides_of_the_choice_return_about_the_same(long bet, bool takesSeries, double grandShare)
     {
-        var tally = Simulation.Play(machine, 2_000_000, bet,
+        var tally = Simulation.Play(_machine, 2_000_000, bet,
             habits: new ZorerAvarAdaruHabits(Data, takesSeries, grandShare));
 
         Assert.InRange(tally.Return, .915, .965);
@@ -229,12 +229,12 @@ public sealed class ZorerAvarAdaruTests
             ((int)coin![0]!, (int)coin[1]!, (string)coin[2]!, long.Parse((string)coin[3]!))),
     ];
 
-    private MachineReply Spin(string wish) => machine.Spin(MachineState.Empty, new(Bet) { Outcome = wish }, random);
+    private MachineReply Spin(string wish) => _machine.Spin(MachineState.Empty, new(Bet) { Outcome = wish }, _random);
 
     private MachineReply Choose(MachineReply trigger, int spins) =>
         Act(trigger.State, trigger.Data.Count("free_spin_id"), spins);
 
-    private MachineReply Act(MachineState state, int id, int spins) => machine.Act(
+    private MachineReply Act(MachineState state, int id, int spins) => _machine.Act(
         state, new(ZorerAvarAdaruMachine.Choice, new JsonObject { ["free_spin_id"] = id, ["free_spin_count"] = spins }),
-        random);
+        _random);
 }

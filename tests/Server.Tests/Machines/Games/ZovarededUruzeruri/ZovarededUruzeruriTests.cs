@@ -13,7 +13,7 @@ public sealed class ZovarededUruzeruriTests
     private static readonly Machine Rails = TestMachines.Find("ZovarededUruzeruri");
 
     [Fact]
-    public void AFreeSpinShowsOneSymbolOnItsThreeMiddleReels()
+    public void A_free_spin_shows_one_symbol_on_its_three_middle_reels()
     {
         var client = ClientModel.For(Rails, Bet);
         for (var round = 0; round < 40; round++)
@@ -31,7 +31,7 @@ public sealed class ZovarededUruzeruriTests
     }
 
     [Fact]
-    public void AGiantHeadlampStartsASeriesOnSevenCellsThatIsPaidWithTheFreeGame()
+    public void A_giant_headlamp_starts_a_series_on_seven_cells_that_is_paid_with_the_free_game()
     {
         var client = ClientModel.For(Rails, Bet);
         for (var round = 0; round < 400; round++)
