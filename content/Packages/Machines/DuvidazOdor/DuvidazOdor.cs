@@ -44,7 +44,7 @@ internal sealed partial class DuvidazOdor() : MachinePackageV1("DuvidazOdor", Ba
             });
         }
         Prefab(Jackpots(Theme, [.. Plates()]));
-        JackpotMoments(new JackpotMatter(Props.Crackers, "#ffc840"), isPortrait: false, Tiers);
+        JackpotMoments(new JackpotMatter("firecracker", "#ffc840"), isPortrait: false, Tiers);
         BuildScenery();
         BuildEffects();
         BuildPanels();

@@ -33,7 +33,14 @@ internal sealed partial class Zevi() : MachinePackageV2("Zevi", Base)
         BuildQueueFigures();
         BuildWeatherFigures();
         BuildPopupFigures();
-        JackpotMoments(RaraderirUzav.Thunder.Jackpots, isPortrait: true, "major", "grand");
+        JackpotMoments(
+            RaraderirUzav.Thunder.Jackpots with
+            {
+                Piece = Motif.Emblem("power-lightning", Material.PolishedGold),
+                Flow = JackpotFlow.Falling,
+                Glows = false,
+            },
+            isPortrait: true, "major", "grand");
         Scene(
             PlayBar(
                 Game("normal_panel", Base),

@@ -178,7 +178,7 @@ internal sealed partial class ZovarededUruzeruri() : MachinePackageV1("Zovareded
         JackpotMoments(
             RaraderirUzav.Thunder.Jackpots with
             {
-                Piece = new Motif((canvas, box) => Locomotive.DrawLamp(canvas, box.Center(), box.Width * .44f)),
+                Piece = Motif.Emblem("gear-hammer", Material.PolishedGold),
                 Glows = false,
             },
             isPortrait: false,
