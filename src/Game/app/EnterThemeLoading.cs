@@ -104,7 +104,7 @@ public sealed class EnterThemeLoading : Component
         var screen = GameObject.Parent ?? GameObject;
         if (ThemeLoadingConfig.Instance is { IsComplete: true } skin)
         {
-            screen.Find("bg_image")!.Get<Image>()!.Sprite = skin.loading_bg;
+            screen.Part("bg_image").Get<Image>()!.Sprite = skin.loading_bg;
             Show("Process_bg", skin.progress_1);
             Show("Process_bar", skin.progress_2);
             Show("Process_top", skin.progress_3);
@@ -122,7 +122,7 @@ public sealed class EnterThemeLoading : Component
 
         void Show(string name, Sprite? sprite)
         {
-            var image = screen.Find(name)!.Get<Image>()!;
+            var image = screen.Part(name).Get<Image>()!;
             image.Color = Color.White;
             image.Sprite = image.OverrideSprite = sprite;
             image.SetNativeSize();

@@ -69,7 +69,7 @@ public sealed partial class LoadingGame : Component
     public void EnterLogin()
     {
         label_loading!.GameObject.Active = false;
-        GameObject.Find("Process_bg")!.Active = false;
+        GameObject.Part("Process_bg").Active = false;
         loadingImage!.Active = false;
         var page = GameObject.Find("facebook")!;
         page.Active = true;

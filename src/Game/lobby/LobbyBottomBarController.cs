@@ -107,7 +107,7 @@ public sealed class LobbyBottomBarController : Component
         if (GameObject.Find(button)?.Find("tips") is { } tips)
         {
             tips.Active = count > 0;
-            tips.Find("label_tips")!.Get<Text>()!.Value = $"{Math.Min(count, MostCounted)}";
+            tips.Part("label_tips").Get<Text>()!.Value = $"{Math.Min(count, MostCounted)}";
         }
     }
 

@@ -36,7 +36,7 @@ public sealed class LobbyUnlockLevelController : Component
         if (cover.Find("hint_pop") is { } hint)
         {
             Painter.FadeOut(hint, 0, true);
-            hint.Find("level_text")!.Get<Text>()!.Value = $"{level}";
+            hint.Part("level_text").Get<Text>()!.Value = $"{level}";
         }
         cover.Active = true;
         button.ClearListeners();

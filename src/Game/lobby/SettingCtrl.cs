@@ -61,12 +61,12 @@ public sealed class SettingCtrl : Component
         btn_setting_open = Bind("Btn_setting_open", ShowSettingPage)!;
         btn_setting_close = Bind("Btn_setting_close", TakeBackSettingPage)!;
         btn_setting_close.GameObject.Active = false;
-        dark = GameObject.Parent!.Parent!.Find("dark")!.Get<Button>()!;
+        dark = GameObject.Parent!.Parent!.Part("dark").Get<Button>()!;
         UGUIOrder.AddUGUIOrder(dark.GameObject).SetOrder(OpenMachine.IsAny ? DarkOrderInMachine : DarkOrder);
         dark.Clicked += TakeBackSettingPage;
         dark.GameObject.Active = false;
 
-        setting_bg = GameObject.Find("setting_bg")!.Get<Image>()!;
+        setting_bg = GameObject.Part("setting_bg").Get<Image>()!;
         var audio = AudioCtrl.GetInstance();
         sound_toggle = SetUpToggle("Sound", audio.GetSoundState(), SoundToggleCtrl);
         music_toggle = SetUpToggle("Music", audio.GetMusicState(), MusicToggleCtrl);
@@ -81,7 +81,7 @@ public sealed class SettingCtrl : Component
         {
             canvas.SortingOrder = PageOrder;
         }
-        GameObject.Find("UID")!.Find("Text")!.Get<Text>()!.Value = "UID:" + UserId;
+        GameObject.Part("UID").Part("Text").Get<Text>()!.Value = "UID:" + UserId;
     }
 
     private static void LogOut()
@@ -123,7 +123,7 @@ public sealed class SettingCtrl : Component
 
     private Toggle SetUpToggle(string name, bool isOn, Action<bool> change)
     {
-        var toggle = GameObject.Find(name)!.Get<Toggle>()!;
+        var toggle = GameObject.Part(name).Get<Toggle>()!;
         toggle.SetSilently(isOn);
         ShowState(toggle, isOn);
         return Listen(toggle, change);

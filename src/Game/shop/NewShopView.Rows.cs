@@ -86,7 +86,7 @@ public sealed partial class NewShopView
             var coins = row.Find("sale_coins")!;
             coins.Position = coins.Position with { Y = 0 };
         }
-        row.Find("Purchase")!.Get<Button>()!.Clicked += () =>
+        row.Part("Purchase").Get<Button>()!.Clicked += () =>
         {
             BaseSoundPlayer.Instance?.PlayShopBuyClick(id);
             Purchase.Instance.PurchaseProduct(goods, "shopping");

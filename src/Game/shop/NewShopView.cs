@@ -36,22 +36,22 @@ public sealed partial class NewShopView : Component
     {
         UGUIOrder.AddUGUIOrder(GameObject.Parent!).SetOrder(Order);
         GameObject.Scale = DynamicAdaptation.GetScaleUniform(GameObject, false);
-        btn_close = GameObject.Find("shopclose")!.Get<Button>()!;
+        btn_close = GameObject.Part("shopclose").Get<Button>()!;
         Painter.FadeOut(btn_close, 0, true);
         bool isFirst = UserData.user.Payment_count <= 0;
-        GameObject.Find("title")!.Active = isFirst;
-        GameObject.Find("title_2")!.Active = !isFirst;
+        GameObject.Part("title").Active = isFirst;
+        GameObject.Part("title_2").Active = !isFirst;
     }
 
     protected override void OnStart()
     {
         StartRoutine(InitShopItems());
         ShowVip();
-        luckyStampText = GameObject.Find("day_left_group/time")!.Get<Text>()!;
+        luckyStampText = GameObject.Part("day_left_group/time").Get<Text>()!;
         ShowStamps();
         var gifts = GameObject.Find("gift_group")!;
         wait = gifts.Find("wait")!;
-        gift_btn = gifts.Find("gift_btn")!.Get<Button>()!;
+        gift_btn = gifts.Part("gift_btn").Get<Button>()!;
         gift_btn.Clicked += CollectBonus;
         ShowBonus();
     }
@@ -83,8 +83,8 @@ public sealed partial class NewShopView : Component
     {
         var group = GameObject.Find("vip_group")!;
         var vip = UserData.vipData;
-        VipPictures.ShowIcon(group.Find("vip_icon")!.Get<Image>()!, vip.GetVipLevel());
-        VipPictures.ShowLabel(group.Find("vip_text")!.Get<Image>()!, vip.GetVipLevel());
+        VipPictures.ShowIcon(group.Part("vip_icon").Get<Image>()!, vip.GetVipLevel());
+        VipPictures.ShowLabel(group.Part("vip_text").Get<Image>()!, vip.GetVipLevel());
         SetText(group, "level", $"L{UserData.user.Level}");
         bool isHighest = vip.GetVipLevel() >= VipUI.HighestLevel;
         int missing = Math.Max(vip.GetVipLevelup_points() - vip.GetVipPoints(), 0);
@@ -97,11 +97,11 @@ public sealed partial class NewShopView : Component
         var stamp = ShopExtraData.luckStamp;
         bool hasValue = stamp is { stamp_coins: > 0 };
         SetText(card, "estimated_value", Write(stamp?.stamp_coins ?? 0));
-        card.Find("estimated_value")!.Parent!.Active = hasValue;
-        card.Find("make_purchase")!.Active = !hasValue;
+        card.Part("estimated_value").Parent!.Active = hasValue;
+        card.Part("make_purchase").Active = !hasValue;
         for (int index = 0; index < Stamps; index++)
         {
-            card.Find($"star_bottom_{index}/start")!.Active = index < stamp?.count;
+            card.Part($"star_bottom_{index}/start").Active = index < stamp?.count;
         }
     }
 

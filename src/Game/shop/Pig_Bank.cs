@@ -32,12 +32,12 @@ public sealed class Pig_Bank : Component
         _instance = this;
         OpenMachine.SetPopupState(true);
         UGUIOrder.AddUGUIOrder(GameObject.Parent!).SetOrder(Order);
-        GameObject.Find("buy_btn")!.Get<Button>()!.Clicked += () =>
+        GameObject.Part("buy_btn").Get<Button>()!.Clicked += () =>
         {
             BaseSoundPlayer.Instance?.PlayShopBuyClick(0);
             Purchase.Instance.PurchaseProduct(PigBank.GetInstance(), "pig");
         };
-        GameObject.Find("close_btn")!.Get<Button>()!.Clicked += () =>
+        GameObject.Part("close_btn").Get<Button>()!.Clicked += () =>
         {
             BaseSoundPlayer.Instance?.PlayDailogClose();
             Close();

@@ -58,7 +58,7 @@ public class ShopScript : Component
         BaseSoundPlayer.Instance?.PlayShopOpen();
         panel.SetAsLastSibling();
         panel.Name = "shopPanel";
-        panel.Find("shopclose")!.Get<Button>()!.Clicked += Close;
+        panel.Part("shopclose").Get<Button>()!.Clicked += Close;
     }
 
     private void Close()

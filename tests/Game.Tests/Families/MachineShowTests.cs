@@ -133,7 +133,7 @@ public class MachineShowTests : GameTest
         for (int turn = 0; turn < 4; turn++)
         {
             RunSeconds(.5f);
-            var frames = _background.Find("HitLineFrame")!.Children
+            var frames = _background.Part("HitLineFrame").Children
                 .Where(frame => frame.Get<CanvasGroup>()!.Alpha == 1);
             Assert.All(frames, frame => Assert.NotNull(frame.FindChild("sparks")));
             framed.Add(frames.Count());

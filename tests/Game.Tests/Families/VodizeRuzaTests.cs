@@ -97,7 +97,7 @@ public class VodizeRuzaTests : BareScreenTest
 
         BottomBarUIController.Instance!.TotalBet_PlusOnClick();
         RunSeconds(.3f);
-        Assert.Equal((true, false), (Root.Find("major_true")!.Active, Root.Find("grand_true")!.Active));
+        Assert.Equal((true, false), (Root.Part("major_true").Active, Root.Part("grand_true").Active));
         Assert.True(Offset() < 0);
         RunSeconds(2);
         Assert.Equal(0, Offset());
@@ -166,8 +166,8 @@ public class VodizeRuzaTests : BareScreenTest
     {
         RunUntil(() => Root.Find(label) is not null);
         RunSeconds(8);
-        long coins = long.Parse(Root.Find(label)!.Get<Text>()!.Value.Replace(",", ""), null);
-        Root.Find("collect")!.Get<Button>()!.Click();
+        long coins = long.Parse(Root.Part(label).Get<Text>()!.Value.Replace(",", ""), null);
+        Root.Part("collect").Get<Button>()!.Click();
         return coins;
     }
 

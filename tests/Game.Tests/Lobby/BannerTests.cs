@@ -20,10 +20,10 @@ public sealed class BannerTests : OnlineTest
 
     private static GameObject Strip => Scenes.Find("promotion_bar_big")!;
 
-    private static string[] Banners => [.. Strip.Find("Content")!.Children.Select(banner => banner.Name)];
+    private static string[] Banners => [.. Strip.Part("Content").Children.Select(banner => banner.Name)];
 
     private static int Page =>
-        Strip.Find("page_point_group")!.Children.ToList().FindIndex(point => point.FindChild("point")!.Active);
+        Strip.Part("page_point_group").Children.ToList().FindIndex(point => point.FindChild("point")!.Active);
 
     [Fact]
     public void They_take_turns_until_the_first_purchase()
@@ -41,9 +41,9 @@ public sealed class BannerTests : OnlineTest
         Assert.Equal(["banner_MermaidOffer"], Banners);
         RunSeconds(.1f);
         var list = Strip.Find("banners")!;
-        Assert.Equal(list.WorldPosition.X, list.Find("banner_MermaidOffer")!.WorldPosition.X, 1f);
+        Assert.Equal(list.WorldPosition.X, list.Part("banner_MermaidOffer").WorldPosition.X, 1f);
         Assert.Equal((false, false),
-            (Strip.Find("page_point_group")!.Active, Strip.Find("banners")!.Get<ScrollView>()!.Enabled));
+            (Strip.Part("page_point_group").Active, Strip.Part("banners").Get<ScrollView>()!.Enabled));
     }
 
     [Theory]
@@ -52,7 +52,7 @@ public sealed class BannerTests : OnlineTest
     [InlineData("sale_btn")]
     public void Without_offers_they_lead_to_the_shop(string button)
     {
-        Strip.Find(button)!.Get<Button>()!.Click();
+        Strip.Part(button).Get<Button>()!.Click();
         RunUntil(() => Scenes.Find("shopclose") is not null);
     }
 }

@@ -41,7 +41,7 @@ public sealed class DailyWheelTests : OnlineTest
         Assert.Equal(BonusSpinCtrlBase.GetTargetPosZ(UserData.wheelData.PointIndex), wheel.Rotation);
 
         // What stands at the top is what is paid.
-        string shown = wheel.Find($"coin_{UserData.wheelData.PointIndex + 1}")!.Get<Text>()!.Value;
+        string shown = wheel.Part($"coin_{UserData.wheelData.PointIndex + 1}").Get<Text>()!.Value;
         RunSeconds(1);
         Assert.Equal("$" + shown, Scenes.Find("wheel_wins")!.Get<Text>()!.Value);
         Press("collect");

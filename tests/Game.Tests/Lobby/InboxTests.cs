@@ -80,5 +80,5 @@ public sealed class InboxTests : OnlineTest
         RunSeconds(1);
     }
 
-    private static void Press(GameObject below, string name) => below.Find(name)!.Get<Button>()!.Click();
+    private static void Press(GameObject below, string name) => below.Part(name).Get<Button>()!.Click();
 }

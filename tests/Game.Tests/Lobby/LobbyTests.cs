@@ -66,7 +66,7 @@ public sealed class LobbyTests : OnlineTest
         Assert.Equal([true, false, true, true, true, true], Buttons().Select(button => button.IsInteractable));
         Assert.DoesNotContain(ThemeManager.GetInstance().normalList!, theme => theme.Name == "Faceless");
 
-        var jackpot = Buttons()[0].GameObject.Find("jackpot_text")!.Get<Text>()!;
+        var jackpot = Buttons()[0].GameObject.Part("jackpot_text").Get<Text>()!;
         Assert.Equal("46,000,000,000", jackpot.Value);
         RunSeconds(1);
         Assert.NotEqual("46,000,000,000", jackpot.Value);
@@ -79,11 +79,11 @@ public sealed class LobbyTests : OnlineTest
     {
         Show([], [Machine("VederErud", level: 10)]);
         var icon = Buttons()[0].GameObject;
-        var label = icon.Find("Label_Explain")!.Get<Text>()!;
+        var label = icon.Part("Label_Explain").Get<Text>()!;
         Buttons()[0].Click();
         RunSeconds(2.9f);
         Assert.Equal(("FROM\nLEVEL 10", false), (label.Value, Buttons()[0].IsInteractable));
-        Assert.Equal(50 / 255f, icon.Find("theme_icon")!.Get<Image>()!.Color.R);
+        Assert.Equal(50 / 255f, icon.Part("theme_icon").Get<Image>()!.Color.R);
         RunSeconds(.2f);
         Assert.Equal(("", true), (label.Value, Buttons()[0].IsInteractable));
         Assert.Equal(SceneNames.Lobby, Scenes.CurrentName);
@@ -124,7 +124,7 @@ public sealed class LobbyTests : OnlineTest
         RunUntil(() => Deployment.TermsAddress.Length > 0);
         foreach (string name in (string[])["Policy", "ContactUs", "RateUs"])
         {
-            Scenes.Find("setting_bg")!.Find(name)!.Get<Button>()!.Click();
+            Scenes.Find("setting_bg")!.Part(name).Get<Button>()!.Click();
             Run();
             Assert.Equal(name != "Policy", Scenes.Find("Toast") is not null);
         }
@@ -192,7 +192,7 @@ public sealed class LobbyTests : OnlineTest
         Assert.Equal([0, 0, 1], CountGifts("day_2"));
 
         int[] CountGifts(string day) => [.. new[] { "item_1", "item_2", "item_3" }
-            .Select(place => calendar.Find(day)!.Find(place)!.Children.Count)];
+            .Select(place => calendar.Part(day).Part(place).Children.Count)];
     }
 
     [Fact]

@@ -29,13 +29,13 @@ public sealed class ShopTests : OnlineTest
         RunUntil(() => Rows.Length == goods.Count && TextOf(Rows[^1], "Price").Length > 0);
         RunSeconds(1);
         Assert.Equal(goods.Reverse().Select(item => "$" + item.Price), Rows.Select(row => TextOf(row, "Price")));
-        Assert.Equal((false, "0"), (Rows[^1].Find("extra")!.Active, $"{Rows[^1].Find("sale_coins")!.Position.Y}"));
+        Assert.Equal((false, "0"), (Rows[^1].Part("extra").Active, $"{Rows[^1].Part("sale_coins").Position.Y}"));
         Assert.Equal("150%", TextOf(Rows[0], "extra_value"));
-        Assert.DoesNotContain(Rows.Where(row => row.Find("extra")!.Active),
+        Assert.DoesNotContain(Rows.Where(row => row.Part("extra").Active),
             row => TextOf(row, "extra_value").StartsWith('-'));
 
         long coins = UserData.user.Coins + goods[^1].Coins;
-        Rows[0].Find("Purchase")!.Get<Button>()!.Click();
+        Rows[0].Part("Purchase").Get<Button>()!.Click();
         RunUntil(() => Scenes.Find("buy") is not null);
         Click("buy");
         RunUntil(() => UserData.user.Coins == coins);
@@ -45,9 +45,9 @@ public sealed class ShopTests : OnlineTest
     [Fact]
     public void The_free_bonus_is_paid_once_a_day()
     {
-        Assert.True(Scenes.Find("shop_bar")!.Find("gift_btn")!.Active);
+        Assert.True(Scenes.Find("shop_bar")!.Part("gift_btn").Active);
         long coins = UserData.user.Coins;
-        Scenes.Find("gift_group")!.Find("gift_btn")!.Get<Button>()!.Click();
+        Scenes.Find("gift_group")!.Part("gift_btn").Get<Button>()!.Click();
         RunUntil(() => Scenes.Find("wait") is not null);
         Assert.True(UserData.user.Coins > coins);
         Assert.Equal(UserData.user.Coins, Server.GetCoins());
@@ -55,11 +55,11 @@ public sealed class ShopTests : OnlineTest
         Click("shopclose");
         Run(2);
         Assert.Null(Scenes.Find("shopPanel"));
-        Assert.False(Scenes.Find("shop_bar")!.Find("gift_btn")!.Active);
+        Assert.False(Scenes.Find("shop_bar")!.Part("gift_btn").Active);
         Assert.Equal(0, ShopExtraData.shopBonus!.available);
     }
 
     private static void Click(string name) => Scenes.Find(name)!.Get<Button>()!.Click();
 
-    private static string TextOf(GameObject row, string name) => row.Find(name)!.Get<Text>()!.Value;
+    private static string TextOf(GameObject row, string name) => row.Part(name).Get<Text>()!.Value;
 }

@@ -37,14 +37,14 @@ public class ZirorIvuzaTests : GameTest
         var panel = OpenScales(bet);
 
         Assert.Equal([least, most, "25"],
-            ((string[])["min", "max", "free_spin_time"]).Select(name => panel.Find(name)!.Get<Text>()!.Value));
+            ((string[])["min", "max", "free_spin_time"]).Select(name => panel.Part(name).Get<Text>()!.Value));
     }
 
     [Fact]
     public void The_scales_listen_once_they_hang_and_settle_on_the_chosen_side()
     {
         var panel = OpenScales();
-        var spins = panel.Find("Btn_freespin")!.Get<Button>()!;
+        var spins = panel.Part("Btn_freespin").Get<Button>()!;
         var rod = panel.Find("rod")!;
         RunSeconds(2.8f);
         Assert.False(spins.Responds);
@@ -55,7 +55,7 @@ public class ZirorIvuzaTests : GameTest
         panel.Get<ZirorIvuzaTriggerFree>()!.FreeSpinOnClick();
         RunSeconds(.6f);
         Assert.Equal((-5, 1),
-            (ZirorIvuzaBalance.GetRotationZ(rod.Rotation), rod.Find("light_right")!.Get<Image>()!.Color.A));
+            (ZirorIvuzaBalance.GetRotationZ(rod.Rotation), rod.Part("light_right").Get<Image>()!.Color.A));
         Assert.DoesNotContain(panel.GetInChildren<Button>(), button => button.Responds);
         RunSeconds(1.5f);
         Assert.True(panel == null);

@@ -170,7 +170,7 @@ namespace Rovav.Game.Tests.Presentation
         public void A_panel_that_is_missing_or_broken_doesnt_keep_the_machine_from_its_free_game()
         {
             Open("TestModern");
-            Scenes.Find("TopView")!.Find("free_spin_start/bg")!.DestroyNow();
+            Scenes.Find("TopView")!.Part("free_spin_start/bg").DestroyNow();
             Play(Result(0, """{"free_spin_id":3,"free_spin_count":10}"""));
             Assert.Equal(GameType.Free, ThemeControllerV2.Instance!._themeState!.themeScene);
             ExpectError("has no bg");

@@ -55,10 +55,10 @@ public class FreeGameTests : GameTest
         ThemeSession.Instance.TotalWins = 5;
         var popup = _panel.Add<EndPopup>();
         RunSeconds(pressedAfter);
-        _panel.Find("collect")!.Get<Button>()!.Click();
+        _panel.Part("collect").Get<Button>()!.Click();
         RunSeconds(6);
         Assert.Equal(closings, string.Join(' ', popup.Closings));
-        Assert.Equal("5", _panel.Find("label_win")!.Get<Text>()!.Value);
+        Assert.Equal("5", _panel.Part("label_win").Get<Text>()!.Value);
     }
 
     /// <summary>Another fade on top would hide its beginning.</summary>

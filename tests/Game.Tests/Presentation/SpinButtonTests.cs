@@ -52,7 +52,7 @@ public class SpinButtonTests : GameTest
     {
         TestMachine.Open();
         var strip = Bars.AddBottom(Bars.AddRoot());
-        var picture = strip.Find("Button_Spin")!.GetOrAdd<Image>();
+        var picture = strip.Part("Button_Spin").GetOrAdd<Image>();
         picture.Material = new Material(MaterialEffect.Flash);
         var bar = strip.Add<BottomBarUIController>();
         ThemeSession.Instance._IsFreeSpin = true;

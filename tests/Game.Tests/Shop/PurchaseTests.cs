@@ -152,7 +152,7 @@ public class PurchaseTests : OnlineTest
         where T : CollectPop
     {
         RunUntil(() => Scenes.FindComponent<T>() is not null);
-        Scenes.FindComponent<T>()!.GameObject.Find("collect")!.Get<Button>()!.Click();
+        Scenes.FindComponent<T>()!.GameObject.Part("collect").Get<Button>()!.Click();
         RunUntil(() => Scenes.FindComponent<T>() is null);
     }
 

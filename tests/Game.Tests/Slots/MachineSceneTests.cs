@@ -18,8 +18,8 @@ public class MachineSceneTests() : BareScreenTest("TestClassic")
         Assert.NotNull(ThemeSceneManager.Instance!.CurPlayingScene);
         Assert.IsType<NormalUILogicController>(UILogicController.Instance);
         Assert.Equal((1, 1), (Count("View"), Count("View_3")));
-        Assert.False(Root.Find("View_3")!.Active);
-        Assert.Equal("PlayBar", Root.Find("JackpotBar")!.Parent!.Name);
+        Assert.False(Root.Part("View_3").Active);
+        Assert.Equal("PlayBar", Root.Part("JackpotBar").Parent!.Name);
 
         PlayingScene.Instance!.SetStaticUI();
         Assert.Equal(1, Count("JackpotBar"));

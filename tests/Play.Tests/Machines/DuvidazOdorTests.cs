@@ -44,7 +44,7 @@ public sealed class DuvidazOdorTests : PlayTest
             "click envelope_right", "run .7");
 
         string[] shown = [.. ((string[])["left", "middle", "right"]).Select(name =>
-            Scenes.Find("envelope_" + name)!.Find("count")!.Get<Image>()!.Sprite!.Name.Split("respin__")[1])];
+            Scenes.Find("envelope_" + name)!.Part("count").Get<Image>()!.Sprite!.Name.Split("respin__")[1])];
         Assert.Equal($"light_{series.extra_respin_time}", shown[2]);
         Assert.All(shown[..2], picture => Assert.StartsWith("dark_", picture));
         Assert.True(string.CompareOrdinal(shown[0], shown[1]) < 0);

@@ -230,7 +230,7 @@ public sealed class PromiseTests : IDisposable
         Run("run 3");
         string paid = Pay("click spin_btn");
         Run("wait wheel_wins", "run 1.5");
-        Assert.Equal(paid, Scenes.Find("wheel_kuang")!.Find($"coin_{UserData.wheelData.PointIndex + 1}")!
+        Assert.Equal(paid, Scenes.Find("wheel_kuang")!.Part($"coin_{UserData.wheelData.PointIndex + 1}")
             .Get<Text>()!.Value);
         Assert.Equal("$" + paid, Scenes.Find("wheel_wins")!.Get<Text>()!.Value);
         Run("click collect", "run 3");
@@ -251,7 +251,7 @@ public sealed class PromiseTests : IDisposable
     {
         Run("click open_bonus_btn", "wait timing_bonus_panel", "run 1.5");
         CollectRung(rung);
-        string left = Scenes.Find($"{rung}_area")!.Find("time_left_text")!.Get<Text>()!.Value["READY IN ".Length..];
+        string left = Scenes.Find($"{rung}_area")!.Part("time_left_text").Get<Text>()!.Value["READY IN ".Length..];
         _session.MoveClock(TimeSpan.Parse(left, CultureInfo.InvariantCulture) - TimeSpan.FromSeconds(2));
         Run("run .1", $"gone {rung}_area/collect_btn 0", "run 2");
         CollectRung(rung);
@@ -260,7 +260,7 @@ public sealed class PromiseTests : IDisposable
 
     private void CollectRung(string rung)
     {
-        string promised = Scenes.Find($"{rung}_area")!.Find("coin_text")!.Get<Text>()!.Value;
+        string promised = Scenes.Find($"{rung}_area")!.Part("coin_text").Get<Text>()!.Value;
         long before = _session.LocalServer.GetCoins();
         Run($"click {rung}_area/collect_btn", "run 7", $"expect gold_coins_text {promised}");
         long paid = _session.LocalServer.GetCoins() - before;

@@ -74,7 +74,7 @@ public sealed class TimingBonusTests() : PlayTest("--side-games", "timingbonus")
         ThemeSession.Instance.FixedUnitID.AddRange([0, 1, 2]);
         FravoRovavManager.Instance!.StartRoutine(FravoRovavManager.Instance.Open());
         Run("wait rovav_panel", "run 1");
-        Scenes.Find("rovav_panel")!.Find("spin_btn")!.Get<Button>()!.Click();
+        Scenes.Find("rovav_panel")!.Part("spin_btn").Get<Button>()!.Click();
         Run("wait zhongxiankuang 6");
         var reels = Scenes.FindComponent<RovavClassicRotationController>()!;
         Assert.All([0, 1, 2], column => Assert.Equal(4, reels.GetItemImage(column, 1)!.Item.symbol.ItemID));

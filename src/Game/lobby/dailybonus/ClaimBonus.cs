@@ -66,7 +66,7 @@ public sealed class ClaimBonus : LobbyPanel
     protected override void OnCreate()
     {
         var group = Body;
-        collect = GameObject.Find("collect")!.Get<Button>()!;
+        collect = GameObject.Part("collect").Get<Button>()!;
         collect.Clicked += CollectOnClick;
         if (group.Find("bg_animation") is { } ground)
         {

@@ -76,9 +76,9 @@ public sealed class DailyLoginBonusController : LobbyPanel
     protected override void OnCreate()
     {
         bg = GameObject.Find("bg")!;
-        claim_btn = GameObject.Find("claim")!.Get<Button>()!;
+        claim_btn = GameObject.Part("claim").Get<Button>()!;
         claim_btn.Clicked += () => StartRoutine(Claim());
-        close_btn = GameObject.Find("close_btn")!.Get<Button>()!;
+        close_btn = GameObject.Part("close_btn").Get<Button>()!;
         close_btn.Clicked += () =>
         {
             close_btn.IsInteractable = false;
@@ -147,10 +147,10 @@ public sealed class DailyLoginBonusController : LobbyPanel
         {
             var cell = days_item_List[day];
             bool isCollected = day < Data.checkin_days - 1;
-            cell.Find("bottom_get")!.Active = isCollected;
-            cell.Find("content")!.Active = !isCollected;
+            cell.Part("bottom_get").Active = isCollected;
+            cell.Part("content").Active = !isCollected;
             string[] places = ["item_1", "item_2", "item_3"];
-            Array.ForEach(places, place => cell.Find(place)!.DestroyChildrenNow());
+            Array.ForEach(places, place => cell.Part(place).DestroyChildrenNow());
             var bonus = Data.daily_bonus_list[day];
             var kinds = bonus.GetKinds();
             foreach (var (place, kind) in (kinds.Count == 1 ? places[2..] : places[..2]).Zip(kinds))
@@ -192,13 +192,13 @@ public sealed class DailyLoginBonusController : LobbyPanel
 
     private static void ShowCollected(GameObject cell)
     {
-        cell.Find("bottom_get")!.Active = true;
-        cell.Find("content")!.Active = false;
+        cell.Part("bottom_get").Active = true;
+        cell.Part("content").Active = false;
     }
 
     private void BuildProgress()
     {
-        progress = GameObject.Find("progress")!.Get<Image>()!;
+        progress = GameObject.Part("progress").Get<Image>()!;
         progress.FillAmount = Data.monthly_days / (float)MonthDays;
         foreach (int days in (int[])[10, 20, 30])
         {
@@ -298,7 +298,7 @@ public sealed class DailyLoginBonusController : LobbyPanel
 
     private IEnumerator ShowLightBall()
     {
-        var start = bg.ToLocal(current_day_item.Find("bottom_normal")!.WorldPosition);
+        var start = bg.ToLocal(current_day_item.Part("bottom_normal").WorldPosition);
         var end = bg.ToLocal(progress.GameObject.ToWorld(new Vector2(progress.FillAmount * BarWidth, 0)));
         var ball = AddEffect("guangqiu", bg, start);
         ball?.MoveTo(end, 1).OnDone(ball.Destroy);

@@ -31,7 +31,7 @@ public sealed class InboxCollectAllPanel : LobbyPanel
     protected override void OnCreate()
     {
         group = GameObject.Find("group")!;
-        collect_btn = GameObject.Find("collect")!.Get<Button>()!;
+        collect_btn = GameObject.Part("collect").Get<Button>()!;
         collect_btn.Clicked += CollectOnClick;
         PopIn();
         if (group.Find("bg_animation") is { } ground)

@@ -105,10 +105,10 @@ public sealed class InboxController : LobbyPanel
     protected override void OnCreate()
     {
         Content = GameObject.Find("Content")!;
-        Btn_close = GameObject.Find("Btn_close")!.Get<Button>()!;
+        Btn_close = GameObject.Part("Btn_close").Get<Button>()!;
         Btn_close.GameObject.Active = false;
         Btn_close.Clicked += Close;
-        collect_all_btn = GameObject.Find("collect_all")!.Get<Button>()!;
+        collect_all_btn = GameObject.Part("collect_all").Get<Button>()!;
         collect_all_btn.Clicked += SendCollectAll;
         bg = GameObject.Children[0];
         bg.Scale = DynamicAdaptation.GetScaleUniform(bg, false);

@@ -31,7 +31,7 @@ public abstract class InboxItemController : Component
 
     protected override void OnStart()
     {
-        button = GameObject.Find("Btn")!.Get<Button>()!;
+        button = GameObject.Part("Btn").Get<Button>()!;
         button.Clicked += ButtonOnClick;
         icon = GameObject.Find("icon");
         SetText("Label_coins", GetLabelCoins());

@@ -79,7 +79,7 @@ public sealed class VIPLevelUpPlayer : LobbyPanel
         _instance = this;
         bg = GameObject.Find("bg")!;
         SetScale();
-        var close_btn = GameObject.Find("close_btn")!.Get<Button>()!;
+        var close_btn = GameObject.Part("close_btn").Get<Button>()!;
         close_btn.Clicked += () =>
         {
             BaseSoundPlayer.Instance?.PlayButtonClick();
@@ -107,8 +107,8 @@ public sealed class VIPLevelUpPlayer : LobbyPanel
 
     private void Init()
     {
-        VipPictures.ShowIcon(GameObject.Find("vip_icon")!.Get<Image>()!, latest_vip_level);
-        VipPictures.ShowLabel(GameObject.Find("vip_label")!.Get<Image>()!, latest_vip_level);
+        VipPictures.ShowIcon(GameObject.Part("vip_icon").Get<Image>()!, latest_vip_level);
+        VipPictures.ShowLabel(GameObject.Part("vip_label").Get<Image>()!, latest_vip_level);
     }
 
     private void SetScale() => bg.Scale = DynamicAdaptation.IsVertical()

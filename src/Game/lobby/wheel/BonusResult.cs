@@ -18,7 +18,7 @@ public abstract class BonusResult : Component
         int level = UserData.vipData.GetVipLevel();
         int percent = UserData.wheelData.GetDailyBonusVipBenefits(level);
         long wins = UserData.wheelData.GetWheelWins();
-        GameObject.Find(WinLabel)!.Get<Text>()!.Value = "$" + TextFormat.Format(wins);
+        GameObject.Part(WinLabel).Get<Text>()!.Value = "$" + TextFormat.Format(wins);
         SetPicture("viplev", $"wheeldaily/viplev_{level}");
         SetPicture("viplogo", $"wheeldaily/viplogo_{level}");
         if (GameObject.Find("vipmultiply") is { } multiplier)
@@ -28,7 +28,7 @@ public abstract class BonusResult : Component
         }
         PopupEffect.AddTo(GameObject).Popup(null);
 
-        var collect_btn = GameObject.Find("collect")!.Get<Button>()!;
+        var collect_btn = GameObject.Part("collect").Get<Button>()!;
         collect_btn.Clicked += () =>
         {
             BaseSoundPlayer.Instance?.PlayButtonClick();

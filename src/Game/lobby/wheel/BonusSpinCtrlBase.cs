@@ -32,7 +32,7 @@ public abstract class BonusSpinCtrlBase : Component
 
     protected override void OnStart()
     {
-        spin = GameObject.Find("spin_btn")!.Get<Button>()!;
+        spin = GameObject.Part("spin_btn").Get<Button>()!;
         spin.Clicked += () =>
         {
             BaseSoundPlayer.Instance?.PlayDaliyBonusClickSpin();

@@ -32,9 +32,9 @@ public abstract class DailyBonusCtrlBase : Component
 
     public virtual void Init()
     {
-        _WheelDisplayBase = GameObject.Find("wheel")!.Get<WheelDisplayBase>()!;
+        _WheelDisplayBase = GameObject.Part("wheel").Get<WheelDisplayBase>()!;
         _WheelDisplayBase.InitDailyBonus();
-        BonusSpinCtrl = GameObject.Find("wheel_bg")!.Get<BonusSpinCtrlBase>()!;
+        BonusSpinCtrl = GameObject.Part("wheel_bg").Get<BonusSpinCtrlBase>()!;
     }
 
     public virtual void Play() => _WheelDisplayBase.StartRoutine(_WheelDisplayBase.WheelShowPlay());

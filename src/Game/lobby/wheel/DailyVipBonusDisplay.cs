@@ -26,7 +26,7 @@ public sealed class DailyVipBonusDisplay : Component
         {
             if (GameObject.Find($"viplev_{level}") is { } grade)
             {
-                grade.Find("text")!.Get<Text>()!.Value = "X" + WriteMultiplier(level);
+                grade.Part("text").Get<Text>()!.Value = "X" + WriteMultiplier(level);
                 grade.Scale = DynamicAdaptation.GetScaleUniform(grade, false);
             }
         }

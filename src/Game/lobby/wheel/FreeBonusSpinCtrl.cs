@@ -10,7 +10,7 @@ public sealed class FreeBonusSpinCtrl : BonusSpinCtrlBase
     protected override void OnStart()
     {
         base.OnStart();
-        skipBtn = GameObject.Find("skipbtn")!.Get<Button>()!;
+        skipBtn = GameObject.Part("skipbtn").Get<Button>()!;
         skipBtn.Clicked += Skip;
         skipBtn.GameObject.Active = false;
     }

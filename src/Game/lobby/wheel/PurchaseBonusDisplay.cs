@@ -25,7 +25,7 @@ public sealed class PurchaseBonusDisplay : Component
         PopupEffect.AddTo(GameObject).Popup(null);
     }
 
-    private void Bind(string name, Action action) => GameObject.Find(name)!.Get<Button>()!.Clicked += () =>
+    private void Bind(string name, Action action) => GameObject.Part(name).Get<Button>()!.Clicked += () =>
     {
         BaseSoundPlayer.Instance?.PlayButtonClick();
         action();

@@ -43,7 +43,7 @@ public abstract class WheelDisplayBase : Component
     {
         BaseMusicPlayer.Instance?.PlayWheelBGM();
         GameObject.Scale = wheelScale = DynamicAdaptation.GetScaleUniform(GameObject, false);
-        spin = GameObject.Find("spin_btn")!.Get<Button>()!;
+        spin = GameObject.Part("spin_btn").Get<Button>()!;
         spinWord = GameObject.Find("spin_wd");
         texts = [.. Enumerable.Range(1, 16).Select(number => GameObject.Find($"coin_{number}")?.Get<Text>())
             .OfType<Text>()];

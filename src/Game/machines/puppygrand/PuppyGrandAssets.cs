@@ -67,7 +67,7 @@ internal static class PuppyGrandAssets
 
     /// <summary>The images that are the children of a part.</summary>
     public static Image[] ImagesOf(this GameObject parent, string name) =>
-        [.. parent.Find(name)!.Children.Select(child => child.Get<Image>()!)];
+        [.. parent.Part(name).Children.Select(child => child.Get<Image>()!)];
 
     /// <summary>The effect that opens a panel's first child, without stretching it on a high screen.</summary>
     public static PopupEffect AddPopupEffect(this GameObject panel)

@@ -48,8 +48,8 @@ public class RararIduvHelper : ThemeHelper
 
     protected override void OnStart()
     {
-        CollectBar = normal_panel.Find("collect_bar")!.Add<RararIduvCollectBarController>();
-        Bubbles = normal_panel.Find("bubble_panel")!.Add<RararIduvBubbleController>();
+        CollectBar = normal_panel.Part("collect_bar").Add<RararIduvCollectBarController>();
+        Bubbles = normal_panel.Part("bubble_panel").Add<RararIduvBubbleController>();
     }
 
     public RotationController InitNormalPanel()
@@ -76,7 +76,7 @@ public class RararIduvHelper : ThemeHelper
     {
         Show(respin_panel);
         UGUIOrder.AddUGUIOrder(respin_panel.Find("lock_group")!).SetOrder(LockOrder);
-        var reels = respin_panel.Find("View_3")!.GetOrAdd<RararIduvGridRotationController>();
+        var reels = respin_panel.Part("View_3").GetOrAdd<RararIduvGridRotationController>();
         reels.DestroyContainers();
         reels.Initialize();
         return reels;
@@ -113,7 +113,7 @@ public class RararIduvHelper : ThemeHelper
     public Vector2 GetFreeHitLinePosition(Position position)
     {
         var (panel, columns) = Session.IsFreeSpin() ? (free_panel, 10) : (normal_panel, 5);
-        return panel.Find("hit_line_" + (position.Column + position.Row * columns))!.WorldPosition;
+        return panel.Part("hit_line_" + (position.Column + position.Row * columns)).WorldPosition;
     }
 
     public static void SetItemImageOrder(ItemImage itemImage)
@@ -154,8 +154,8 @@ public class RararIduvHelper : ThemeHelper
         {
             panel.Active = panel == shown;
         }
-        GameObject.Find("theme_bg/day")!.Active = shown != respin_panel;
-        GameObject.Find("theme_bg/dusk")!.Active = shown == respin_panel;
+        GameObject.Part("theme_bg/day").Active = shown != respin_panel;
+        GameObject.Part("theme_bg/dusk").Active = shown == respin_panel;
     }
 
     /// <summary>A clear picture over the whole screen, which takes all presses and carries the animation.</summary>

@@ -29,10 +29,10 @@ internal static class RararIduvProps
     }
 
     public static void SetNumber(this GameObject parent, string label, int number) =>
-        parent.Find(label)!.Get<Text>()!.Value = number.ToString(CultureInfo.InvariantCulture);
+        parent.Part(label).Get<Text>()!.Value = number.ToString(CultureInfo.InvariantCulture);
 
     public static void SetCoins(this GameObject parent, string label, long coins) =>
-        parent.Find(label)!.Get<Text>()!.Value = coins.ToString("N0", CultureInfo.InvariantCulture);
+        parent.Part(label).Get<Text>()!.Value = coins.ToString("N0", CultureInfo.InvariantCulture);
 
     public static Figure? FindFigure(this GameObject holder) =>
         holder.GetInChildren<Figure>(includeHidden: true).FirstOrDefault();

@@ -28,7 +28,7 @@ public class RararIduvThemeEnterClass : ThemeEnterClass
     {
         base.SetStaticUI();
         bool isFree = ThemeSession.Instance.IsFreeSpin();
-        GameObject.Find("theme_bg")!.Active = !isFree;
-        GameObject.Find("free_theme_bg")!.Active = isFree;
+        GameObject.Part("theme_bg").Active = !isFree;
+        GameObject.Part("free_theme_bg").Active = isFree;
     }
 }

@@ -100,7 +100,7 @@ internal static class Props
     /// <summary>A button that takes one press.</summary>
     public static void OnPress(GameObject parent, string name, Action<GameObject> press)
     {
-        var button = parent.Find(name)!.Get<Button>()!;
+        var button = parent.Part(name).Get<Button>()!;
         button.Clicked += () =>
         {
             button.IsInteractable = false;

@@ -10,7 +10,7 @@ public class ZirorIvuzaFeatureButton : Component
     protected override void OnCreate()
     {
         GameObject.Name = "FeatureButton";
-        featureBtn = GameObject.Find("featureBtn")!.Get<Button>()!;
+        featureBtn = GameObject.Part("featureBtn").Get<Button>()!;
         featureBtn.Clicked += BtnOnClick;
     }
 

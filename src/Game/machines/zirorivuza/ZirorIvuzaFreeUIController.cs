@@ -20,7 +20,7 @@ public class ZirorIvuzaFreeUIController : FreeUIController
 
     public void InitUI()
     {
-        featureButton = GameObject.Find("featureBtn")!.Get<Button>()!;
+        featureButton = GameObject.Part("featureBtn").Get<Button>()!;
         buttonImg = featureButton.Get<Image>()!;
         featureButton.Clicked += FeatureButtonClick;
         featureButton.IsInteractable = false;

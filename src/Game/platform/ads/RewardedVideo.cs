@@ -25,14 +25,14 @@ public sealed class RewardedVideo : Component
     protected override void OnStart()
     {
         // Higher windows see less of its width.
-        GameObject.Find("street")!.Scale *= Screen.CanvasSize.Y / DynamicAdaptation.BASE_720;
-        GameObject.Find("Button_Close")!.Get<Button>()!.Clicked += () => End(false);
+        GameObject.Part("street").Scale *= Screen.CanvasSize.Y / DynamicAdaptation.BASE_720;
+        GameObject.Part("Button_Close").Get<Button>()!.Clicked += () => End(false);
         StartRoutine(Play());
     }
 
     private IEnumerator Play()
     {
-        var countdown = GameObject.Find("countdown")!.Get<Text>()!;
+        var countdown = GameObject.Part("countdown").Get<Text>()!;
         for (int left = Seconds; left > 0; left--)
         {
             countdown.Value = $"{left}";

@@ -13,8 +13,8 @@ public sealed class FaceBookBtn : Component
         SetDefaultAvatar(avatar is null);
         if (avatar is not null)
         {
-            Frame.Find("avatar")!.Get<Image>()!.Sprite = avatar;
-            Frame.Find("avatar_mask")!.Active = true;
+            Frame.Part("avatar").Get<Image>()!.Sprite = avatar;
+            Frame.Part("avatar_mask").Active = true;
         }
     }
 

@@ -54,7 +54,7 @@ public class PayTableController : Component
 
     private Button FindButton(string name, Action onClick)
     {
-        var button = GameObject.Find("ButtonsPos/" + name)!.Get<Button>()!;
+        var button = GameObject.Part("ButtonsPos/" + name).Get<Button>()!;
         button.Clicked += onClick;
         return button;
     }

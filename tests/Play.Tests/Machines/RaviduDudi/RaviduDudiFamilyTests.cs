@@ -131,9 +131,9 @@ public sealed class RaviduDudiFamilyTests : OpenWallet
 
         lights.PlayAnimation();
 
-        Assert.Equal("2.5K", symbols[0].Image.GameObject.Find("bonus_TOTALBET_2500")!.Get<Text>()!.Value);
+        Assert.Equal("2.5K", symbols[0].Image.GameObject.Part("bonus_TOTALBET_2500").Get<Text>()!.Value);
         Assert.EndsWith("bonusjackpot__grand",
-            symbols[1].Image.GameObject.Find("bonus_JACKPOT_Grand")!.Get<Image>()!.Sprite!.Name);
+            symbols[1].Image.GameObject.Part("bonus_JACKPOT_Grand").Get<Image>()!.Sprite!.Name);
         Assert.Equal(["bonus_frame", "light"], symbols[2].Image.GameObject.Children.Select(part => part.Name));
         Assert.Equal([true, true, true, false], Lit());
         lights.Stop();

@@ -11,7 +11,7 @@ public sealed class RevoRarEveTour : MachineTour
     {
         "wheel" => IsThere("fire_wheel") && IsThere("jackpot_win"),
         "bonus" => IsThere("ice_wheel") && IsThere("jackpot_win")
-            && Scenes.Find("bonus_wheel")!.Find("bottom_wheel_win")!.Active,
+            && Scenes.Find("bonus_wheel")!.Part("bottom_wheel_win").Active,
         "jackpot" or "fire" or "ice" or "both" => IsThere("jackpot_win"),
         _ => base.IsShowing,
     };

@@ -37,7 +37,7 @@ public class DederaVereWheelRotationController : Component
         _base = SpineAnimation.CreateSpineItem("wheel_di_appear", GameObject.Find("wheel_plane")!, loop: false);
         _pointer = SpineAnimation.CreateSpineItem(Form + "_appear", GameObject.Find("wheel_pointer")!, loop: false);
         _motion = new WheelMotion(GameObject.Find("wheel_rotation")!);
-        foreach (var (index, segment) in GameObject.Find("detailed_group")!.Children.Index())
+        foreach (var (index, segment) in GameObject.Part("detailed_group").Children.Index())
         {
             ShowLabel(segment, Labels.ElementAtOrDefault(index) ?? "");
             string? bonuses = segment.Find("change_value_text")?.Get<Text>()?.Value;

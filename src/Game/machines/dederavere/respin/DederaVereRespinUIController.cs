@@ -27,7 +27,7 @@ public class DederaVereRespinUIController : LinkRespinUIController
             DederaVereMeter.Rows.Value = DederaVereMeter.Rows.CountIn(shown);
         }
         DederaVerePlayBarUIController.Instance?.CloseOrOpen(false);
-        GameObject.Find("up_fire_red_1")!.Active = false;
+        GameObject.Part("up_fire_red_1").Active = false;
         CreateMeter(DederaVereMeter.Boost, "All wins");
         CreateMeter(DederaVereMeter.Rows, "More row");
         int rows = DederaVereMeter.Rows.Value;
@@ -99,7 +99,7 @@ public class DederaVereRespinUIController : LinkRespinUIController
     private void CreateMeter(DederaVereMeter meter, string place)
     {
         var frame = CreateAnew("sketch_" + meter.Color, GameObject);
-        frame.WorldPosition = GameObject.Find(place)!.WorldPosition;
+        frame.WorldPosition = GameObject.Part(place).WorldPosition;
         _values[meter] = SpineAnimation.CreateSpineItem(meter.Steady, frame, loop: true);
     }
 

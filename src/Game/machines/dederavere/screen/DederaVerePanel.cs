@@ -14,7 +14,7 @@ internal static class DederaVerePanel
         yield return Wait.Seconds(seconds);
         foreach (string part in parts)
         {
-            panel.Find(part)!.Active = true;
+            panel.Part(part).Active = true;
         }
         figure?.SetAnimation(0, board + "_loop", true);
     }

@@ -23,8 +23,8 @@ public class DederaVereCollectJackpotPopup : CollectCoinsPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        boost_text = bg!.Find("multiple_text")!.Get<Text>()!;
-        label_win = bg.Find("value_text")!.Get<Text>()!;
+        boost_text = bg!.Part("multiple_text").Get<Text>()!;
+        label_win = bg.Part("value_text").Get<Text>()!;
         PopupEffect.AddTo(bg).Popup(null);
     }
 

@@ -156,7 +156,7 @@ public class DizeDerurRespinSettlementPlayer : RespinSettlementPlayer
         JackpotMoment.ShowOverPanel(group.jackpotType, group.win_coins);
         yield return board.MoveDown();
         bool isFinished = false;
-        var button = panel.Find("collect")!.Get<Button>()!;
+        var button = panel.Part("collect").Get<Button>()!;
         button.Clicked += () =>
         {
             button.IsInteractable = false;

@@ -25,7 +25,7 @@ internal sealed class MeterColumn
 
     public MeterColumn(GameObject panel, int column, bool isSuper)
     {
-        GameObject PlaceIn(string row) => panel.Find(row)!.Children[column];
+        GameObject PlaceIn(string row) => panel.Part(row).Children[column];
         (_column, Shell, _digit) = (column, PlaceIn("wildparent"), PlaceIn("numberParent"));
         _reel = new GoldReel(PlaceIn("item_bg_group"), PlaceIn("smallwildParent"));
         Shell.Get<Image>()?.Enabled = isSuper;

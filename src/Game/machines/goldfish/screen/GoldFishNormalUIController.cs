@@ -38,7 +38,7 @@ public class GoldFishNormalUIController : NormalUIController
     /// <param name="isfirst">False: the last of them has just been won.</param>
     private void InitfreeSpinCount(int count, bool isfirst)
     {
-        var lights = GameObject.Find("superParent")!.Find("scatterparent")!.Children;
+        var lights = GameObject.Part("superParent").Part("scatterparent").Children;
         foreach (var (index, light) in lights.Index())
         {
             light.Children[0].Active = index < count;

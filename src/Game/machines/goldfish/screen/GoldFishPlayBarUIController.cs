@@ -32,7 +32,7 @@ public class GoldFishPlayBarUIController : PlayBarUIControllerV2
         // Each panel has an opaque background of its own, so the bubbles go along.
         _bubbles?.SetParent(cur_panel.Find("background"));
         _bubbles?.Position = SeaBed;
-        bool isReused = cur_panel.Find("View")!.Get<RotationControllerV2>() is not null;
+        bool isReused = cur_panel.Part("View").Get<RotationControllerV2>() is not null;
         var reels = base.InitRotation(cur_panel, type);
         if (isReused)
         {

@@ -76,9 +76,9 @@ public class PuppyGrandJackpotRotationController : Component
     {
         bg = GameObject.Find("bg")!;
         bg.Scale = PuppyGrandAssets.BasePanel.Scale;
-        colList = bg.Find("columns")!.Children;
-        fireLeft = bg.Find("fire_left")!.Get<Text>()!;
-        timeLeft = bg.Find("time_left")!.Get<Text>()!;
+        colList = bg.Part("columns").Children;
+        fireLeft = bg.Part("fire_left").Get<Text>()!;
+        timeLeft = bg.Part("time_left").Get<Text>()!;
         ShowCounters();
     }
 

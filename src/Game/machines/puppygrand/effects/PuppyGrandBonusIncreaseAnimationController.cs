@@ -7,5 +7,5 @@ public class PuppyGrandBonusIncreaseAnimationController : PuppyGrandPopAnimation
 {
     /// <param name="targetPos">In the world.</param>
     public void ShootFire(Vector2 targetPos) =>
-        PuppyGrandShootFireController.Shoot(GameObject.Find("fireStartTarget")!.WorldPosition, targetPos);
+        PuppyGrandShootFireController.Shoot(GameObject.Part("fireStartTarget").WorldPosition, targetPos);
 }

@@ -20,7 +20,7 @@ public class PuppyGrandShootFireFlash : Component
         laser = GameObject.ImagesOf("laser");
         ptc_light.Active = ptc_blow.Active = false;
         Array.ForEach(laser, image => image.GameObject.Active = false);
-        GameObject.Find("ptc_fire")!.PlayParticles();
+        GameObject.Part("ptc_fire").PlayParticles();
     }
 
     private IEnumerator Play(Vector2 lightMaxScale, float lightAnimationTime)

@@ -25,8 +25,8 @@ public class PuppyGrandTransitionController : Component
         Add<Transition>();
         height = (GameObject.Size.Y + Screen.CanvasSize.Y) / 2;
         GameObject.Position = new Vector2(0, height);
-        GameObject.Find("ptc")!.PlayParticles();
-        GameObject.Find("animation")!.Get<Image>()!.Loop("transition");
+        GameObject.Part("ptc").PlayParticles();
+        GameObject.Part("animation").Get<Image>()!.Loop("transition");
     }
 
     protected override void OnUpdate()

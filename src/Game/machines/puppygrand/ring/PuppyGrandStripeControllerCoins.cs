@@ -53,9 +53,9 @@ public class PuppyGrandStripeControllerCoins : PuppyGrandStripeControllerBase
 
     protected override void OnCreate()
     {
-        label_value = GameObject.Find("label_value")!.Get<Text>()!;
-        bg = GameObject.Find("bg")!.Get<Image>()!;
-        animationImage = GameObject.Find("animation")!.Get<Image>()!;
+        label_value = GameObject.Part("label_value").Get<Text>()!;
+        bg = GameObject.Part("bg").Get<Image>()!;
+        animationImage = GameObject.Part("animation").Get<Image>()!;
         origin_font = label_value.Font;
     }
 }

@@ -10,7 +10,7 @@ public class PuppyGrandStripeControllerJackpot : PuppyGrandStripeControllerBase
 
     public override void BonusIncreaseHit(int multipler) => LumexDebug.LogError("BonusIncrease hit index is Jackpot!");
 
-    protected override void OnStart() => StartRoutine(Pulse(GameObject.Find("letters")!.Children));
+    protected override void OnStart() => StartRoutine(Pulse(GameObject.Part("letters").Children));
 
     private static IEnumerator Pulse(IReadOnlyList<GameObject> textImages)
     {

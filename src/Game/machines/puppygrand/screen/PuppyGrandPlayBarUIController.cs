@@ -73,7 +73,7 @@ public class PuppyGrandPlayBarUIController : PlayBarUIController
     private GameObject OpenPanel(string prefab, int spins)
     {
         choosePanel = OpenOverReels(prefab);
-        choosePanel.Find("times")!.Get<Text>()!.Value = spins.ToString(CultureInfo.InvariantCulture);
+        choosePanel.Part("times").Get<Text>()!.Value = spins.ToString(CultureInfo.InvariantCulture);
         return choosePanel;
     }
 

@@ -87,7 +87,7 @@ public class PuppyGrandBonusFeaturePlayer : PuppyGrandBonusStep
 
         respin_collect = PuppyGrandAssets.Create("respin_collect", PuppyGrandAssets.TopView, basePanelOriginPos);
         respin_collect.Scale = PuppyGrandAssets.BasePanel.Scale;
-        var label = respin_collect.Find("label_win")!.Add<PuppyGrandAddCoins>();
+        var label = respin_collect.Part("label_win").Add<PuppyGrandAddCoins>();
         label.SetLabelCoins(result.CountedWins);
         Painter.FadeIn(respin_collect, 1, 1);
         yield return Wait.Seconds(1);

@@ -17,7 +17,7 @@ public class PuppyGrandBonusIncreasePlayer : PuppyGrandBonusStep
         var (stripe, bets) = puppyGrandSpinResult.bonusIncrease.bonusList[0];
         var popup = PuppyGrandAssets.Create("bonus_increase", PuppyGrandAssets.BasePanel);
         var launcher = popup.Add<PuppyGrandBonusIncreaseAnimationController>();
-        popup.Find("label_raise")!.Get<Text>()!.Value = FormattableString.Invariant($"+{bets} x BET");
+        popup.Part("label_raise").Get<Text>()!.Value = FormattableString.Invariant($"+{bets} x BET");
         var scale = popup.Scale;
         popup.Scale = Vector2.Zero;
         popup.ScaleTo(scale, PopSeconds, Ease.InQuart);

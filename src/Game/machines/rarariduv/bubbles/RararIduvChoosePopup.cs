@@ -11,7 +11,7 @@ internal sealed class RararIduvChoosePopup(GameObject popup, int pickTimes)
     private static readonly int[] Counts = [10, 15, 20, 25, 30];
 
     private readonly Button[] button_list =
-        [.. Enumerable.Range(0, 3).Select(index => popup.Find("btn_" + index)!.Get<Button>()!)];
+        [.. Enumerable.Range(0, 3).Select(index => popup.Part("btn_" + index).Get<Button>()!)];
 
     private bool _isChosen;
 
@@ -45,7 +45,7 @@ internal sealed class RararIduvChoosePopup(GameObject popup, int pickTimes)
             decoys.Remove(decoy);
             other.Get<Image>()!.Enabled = false;
             other.GameObject.SetNumber("times_dark", decoy);
-            other.GameObject.Find("btn_dark")!.Active = true;
+            other.GameObject.Part("btn_dark").Active = true;
         }
     }
 }

@@ -73,7 +73,7 @@ public class RararIduvClickBubblePanel : Component
     /// <summary>One wave: a bubble from each of the three places, in any order.</summary>
     private IEnumerator CreateOnceBubble()
     {
-        GameObject[] pointers = [.. collect_coins_panel.Find("create_pointer_group")!.Children];
+        GameObject[] pointers = [.. collect_coins_panel.Part("create_pointer_group").Children];
         Chance.Source.Shuffle(pointers);
         foreach (var pointer in pointers.TakeWhile(_ => _picks.Left > 0))
         {
@@ -112,7 +112,7 @@ public class RararIduvClickBubblePanel : Component
         candy?.SetAnimation(0, "tangguo_fanzhuan", false);
         candy?.GameObject.Destroy(.45f);
         yield return Wait.Seconds(.2f);
-        collect_coins_panel.Find("bg")!.Find("coins_text")!.Get<Text>()!.Value =
+        collect_coins_panel.Part("bg").Part("coins_text").Get<Text>()!.Value =
             _picks.pick_coins.ToString("N0", CultureInfo.InvariantCulture);
 
         // The last pick may have swept this bubble away meanwhile.

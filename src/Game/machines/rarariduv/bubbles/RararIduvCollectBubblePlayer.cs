@@ -31,7 +31,7 @@ public class RararIduvCollectBubblePlayer : SpecialFeaturePlayer
         Helper.CollectBar.ResetPointer();
         Helper.Bubbles.ReSetBubble();
         var playBar = PlayBarUIController.Instance!.GameObject;
-        var panel = playBar.Find("collect_feature_panel")!.Clone(playBar);
+        var panel = playBar.Part("collect_feature_panel").Clone(playBar);
         panel.Active = true;
         panel.Add<RararIduvClickBubblePanel>().InitData(_picks);
         yield return Wait.While(() => panel != null);

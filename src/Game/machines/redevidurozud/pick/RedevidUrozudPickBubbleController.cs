@@ -41,9 +41,9 @@ public class RedevidUrozudPickBubbleController : Component
 
     protected override void OnCreate()
     {
-        GameObject.Find("background")!.Scale = new Vector2(1 / GameObject.Parent!.Scale.X);
+        GameObject.Part("background").Scale = new Vector2(1 / GameObject.Parent!.Scale.X);
         pick_count_frame = GameObject.Find("pick_count_frame")!;
-        pick_count_text = pick_count_frame.Find("pick_count")!.Get<Text>()!;
+        pick_count_text = pick_count_frame.Part("pick_count").Get<Text>()!;
         jackpotbar = GameObject.Find("jackpotbar")!;
         var area = GameObject.Find("bubble_create_area")!;
         create_position_list = [.. Enumerable.Range(0, SpawnPoints).Select(point => area.Find($"pos_{point}")!)];
@@ -208,7 +208,7 @@ public class RedevidUrozudPickBubbleController : Component
         RovavSoundPlayer.Instance?.Play("coins_bubble_appear_to_disappear", shell);
         yield return Wait.Seconds(.8f);
 
-        shell.MoveTo(new Vector2(0, GameObject.ToLocal(GameObject.Find("pick_a_bubble")!.WorldPosition).Y), .4f);
+        shell.MoveTo(new Vector2(0, GameObject.ToLocal(GameObject.Part("pick_a_bubble").WorldPosition).Y), .4f);
         yield return Wait.Seconds(1.36f);
 
         var text = Helper.Copy(RedevidUrozudHelper.Prefabs + "gold_text", shell);

@@ -23,7 +23,7 @@ public class JackpotText : Component
     public void Init(long unlockCoins, long initCoins)
     {
         this.unlockCoins = unlockCoins;
-        addWinCoins = GameObject.Find("jackpot")!.GetOrAdd<AddWinCoins>();
+        addWinCoins = GameObject.Part("jackpot").GetOrAdd<AddWinCoins>();
         (kuang, _black) = (GameObject.Find("kuang")!, GameObject.Find("black")!);
         particle = GameObject.Find("jp_frame_win_point")!;
         StopKuangAni();
@@ -89,7 +89,7 @@ public class JackpotText : Component
 
     private void ShowWin(bool isWon)
     {
-        GameObject.Find("di")!.Active = particle.Active = isWon;
-        GameObject.Find("bg")!.Get<Canvas>()!.SortingOrder = isWon ? WinOrder : RestOrder;
+        GameObject.Part("di").Active = particle.Active = isWon;
+        GameObject.Part("bg").Get<Canvas>()!.SortingOrder = isWon ? WinOrder : RestOrder;
     }
 }

@@ -73,7 +73,7 @@ public class RevoRarEveJackpotUIController : JackPotUIController
         [.. Enumerable.Range(0, RevoRarEveJackpotInfo.ItemCount).Select(index =>
     {
         string name = $"{Elements.NameOf(isFire)}_jackpot_{index + RevoRarEveJackpotInfo.LowestCount}_item";
-        var item = GameObject.Find(name)!.GetOrAdd<JackpotText>();
+        var item = GameObject.Part(name).GetOrAdd<JackpotText>();
         item.Init(RevoRarEveJackpotInfo.GetUnlockBet(index), jackpotInfo.GetValue(isFire, index));
         return item;
     })];

@@ -16,7 +16,7 @@ internal sealed class LitButton : Component, IPointerDown, IPointerUp
     /// <param name="animation">The frames of its light.</param>
     public static LitButton AddTo(GameObject panel, string name, string folder, string animation, Action clicked)
     {
-        var lit = panel.Find(name)!.Add<LitButton>();
+        var lit = panel.Part(name).Add<LitButton>();
         (lit._light, lit._folder) = (panel.Find("light")!, folder);
         lit.StartRoutine(Props.KeepShining(lit._light, animation, PassSeconds, PeriodSeconds));
         lit.StartRoutine(

@@ -15,7 +15,7 @@ public class RevoRarEveFreeSpinStart : Component
     }
 
     public void SetWheelResult(BonusWheelResult wheelResult) =>
-        GameObject.Find("freespin_count")!.Get<Text>()!.Value =
+        GameObject.Part("freespin_count").Get<Text>()!.Value =
             $"{wheelResult.WheelInfor(Wheel.resultList.SelectWheelType)}";
 
     public void FreespinStart()

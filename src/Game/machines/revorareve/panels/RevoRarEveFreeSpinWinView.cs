@@ -15,7 +15,7 @@ public class RevoRarEveFreeSpinWinView : FreeSpinWinView
     public override IEnumerator ShowAnimation()
     {
         IsShow = true;
-        GameObject.Find("freespin_count")!.Get<Text>()!.Value = $"{ThemeSession.Instance.FreeSpinCount()}";
+        GameObject.Part("freespin_count").Get<Text>()!.Value = $"{ThemeSession.Instance.FreeSpinCount()}";
         popupEffect = Props.PopUp(GameObject, coins, haveDollar: true);
         collect_btn = LitButton.AddTo(GameObject, "collect_btn", "jackpot_win", "collect_button", () =>
             StartRoutine(Collect()));

@@ -25,7 +25,7 @@ public class RevoRarEveTriggerFree : Component
         Props.PopUp(GameObject);
         foreach (string name in (string[])["fire_btn", "ice_btn"])
         {
-            var button = GameObject.Find(name)!.Add<SelectBtn>();
+            var button = GameObject.Part(name).Add<SelectBtn>();
             OnClickAction += button.NotSelectAni;
             button.Chosen += () => StartRoutine(Choose(Elements.NameOf(Elements.IsFire(name))));
         }

@@ -32,8 +32,8 @@ public class RevoRarEveWheelController : Component
         var root = Props.Open(results.SelectWheelType + "_wheel");
         var wheel = _instance = root.Add<RevoRarEveWheelController>();
         wheel.resultList = results;
-        wheel.wheelRotationCtr = root.Find("wheel")!.Add<RevoRarEveBaseWheelRotationController>();
-        wheel.bonusWheelRotationCtr = root.Find("bonus_wheel")!.Add<RevoRarEveBonusWheelRotationController>();
+        wheel.wheelRotationCtr = root.Part("wheel").Add<RevoRarEveBaseWheelRotationController>();
+        wheel.bonusWheelRotationCtr = root.Part("bonus_wheel").Add<RevoRarEveBonusWheelRotationController>();
         wheel.wheelDisplay = results.SelectWheelType == Elements.Fire
             ? root.Add<RevoRarEveFireWheelDisplay>()
             : root.Add<RevoRarEveIceWheelDisplay>();

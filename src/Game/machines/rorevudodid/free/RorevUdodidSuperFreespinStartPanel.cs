@@ -19,12 +19,12 @@ public sealed class RorevUdodidSuperFreespinStartPanel : Component
         {
             var booster = bg.Find($"{index + 1}")!;
             booster.Active = index < offered;
-            booster.Find("dark")!.Active = !helper.IsBoostedBy(condition);
+            booster.Part("dark").Active = !helper.IsBoostedBy(condition);
             // The row is laid out for all five; fewer move to its middle.
             booster.Position += new System.Numerics.Vector2(
                 (MapPoints.conditions.Count - offered) * booster.Size.X / 2, 0);
         }
-        bg.Find("freespin_count")!.Get<Text>()!.Value = free_count.ToString(CultureInfo.InvariantCulture);
+        bg.Part("freespin_count").Get<Text>()!.Value = free_count.ToString(CultureInfo.InvariantCulture);
         Props.SetCoins(bg, "coins_text", JsonUtil.GetLong(data, "bonus_wins"));
     }
 

@@ -71,7 +71,7 @@ public sealed partial class RorevUdodidHelper
     private RorevUdodidMapPanel CreateMap()
     {
         var map_panel = Props.Create("map_panel", Plane);
-        map_panel.WorldPosition = GameObject.Find("playPlane")!.WorldPosition;
+        map_panel.WorldPosition = GameObject.Part("playPlane").WorldPosition;
         GameObject.Find(RorevUdodidRotationController.JackpotPanel)?.SetAsLastSibling();
         return mapPanelController = map_panel.Add<RorevUdodidMapPanel>();
     }

@@ -72,8 +72,8 @@ public sealed class RorevUdodidMapPanel : Component
 
     /// <summary>Where the avatar stands at a point, on the road.</summary>
     private Vector2 StandAt(int point) => content.ToLocal(point < 1
-        ? content.Find("pig_avatar_origin_position")!.WorldPosition
-        : Box(point).Find("pig_avatar_position")!.WorldPosition);
+        ? content.Part("pig_avatar_origin_position").WorldPosition
+        : Box(point).Part("pig_avatar_position").WorldPosition);
 
     private Vector2 Centring(int point) => content.Position with { X = -Box(point).Position.X };
 
@@ -105,8 +105,8 @@ public sealed class RorevUdodidMapPanel : Component
         {
             var mark = boosters.Find($"{index + 1}")!;
             mark.Active = state != 0;
-            mark.Find("get")!.Active = state == RorevUdodidSpinRecord.Won;
-            mark.Find("lose")!.Active = state != RorevUdodidSpinRecord.Won;
+            mark.Part("get").Active = state == RorevUdodidSpinRecord.Won;
+            mark.Part("lose").Active = state != RorevUdodidSpinRecord.Won;
         }
         bank.Find("left_text")?.Get<Text>()?.Value =
             states.Count(state => state != 0).ToString(CultureInfo.InvariantCulture);

@@ -70,7 +70,7 @@ public sealed class RorevUdodidWheelRotationController : Component
     }
 
     private void ShowLights(bool first, bool second) =>
-        (bg.Find("cap_light_1")!.Active, bg.Find("cap_light_2")!.Active) = (first, second);
+        (bg.Part("cap_light_1").Active, bg.Part("cap_light_2").Active) = (first, second);
 
     private void Spin(GameObject button)
     {
@@ -80,7 +80,7 @@ public sealed class RorevUdodidWheelRotationController : Component
         ShowLights(false, false);
         skeletonGraphic?.SetAnimation(0, "dianji", loop: false);
         Props.Play("wheel_rotation", bg);
-        bg.Find("wheel")!.Add<SpinWheel>()
+        bg.Part("wheel").Add<SpinWheel>()
             .RotateUp(10, 7, Segments, hit_index, Gentle, callback: () => StartRoutine(Finished()));
     }
 

@@ -10,10 +10,10 @@ public class RozovavarEzedivoMiniGamePop : RozovavarEzedivoJackpotPopup
     public void Init(long coins, RozovavarEzedivosJackpotType jackpotType2)
     {
         ShadedPopup.Open(GameObject, from: 0);
-        collect_btn = GameObject.Find("button_4")!.Get<Button>();
+        collect_btn = GameObject.Part("button_4").Get<Button>();
         RovavSoundPlayer.Instance?.Play("classicpopopen", GameObject);
         jackpotType = jackpotType2;
-        ShadedPopup.ShowCoins(GameObject.Find("text_3")!.Get<Text>()!, coins, LongAmount);
+        ShadedPopup.ShowCoins(GameObject.Part("text_3").Get<Text>()!, coins, LongAmount);
     }
 
     public override void ClosePopup(bool IsClick)

@@ -17,15 +17,15 @@ public class RozovavarEzedivoPop : RozovavarEzedivoJackpotPopup
     public void Init(long coins, int count)
     {
         ShadedPopup.Open(GameObject);
-        collect_btn = GameObject.Find("button_5")!.Get<Button>();
+        collect_btn = GameObject.Part("button_5").Get<Button>();
         RovavSoundPlayer.Instance?.Play("firejackpotpoploop", GameObject);
         jackpotType = GetJackpotType(count);
 
-        var bonuscount = GameObject.Find("button_3")!.Get<Image>()!;
+        var bonuscount = GameObject.Part("button_3").Get<Image>()!;
         bonuscount.Sprite = RovavResourcesLoader.GetSprite("rovav__rozovavarezedivo__dynamicloadassets__" + count);
         bonuscount.SetNativeSize();
 
-        var label_win = GameObject.Find("text_4")!.Get<Text>()!;
+        var label_win = GameObject.Part("text_4").Get<Text>()!;
         ShadedPopup.Fit(label_win, coins, LongAmount);
         addWin = label_win.Add<AddWinCoins>();
         addWin.AddCoins(coins, CountSeconds, 0);

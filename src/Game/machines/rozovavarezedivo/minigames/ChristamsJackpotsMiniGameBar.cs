@@ -30,7 +30,7 @@ public class ChristamsJackpotsMiniGameBar : Component
         awawdParent = GameObject.Find("award")!;
         playingParent = GameObject.Find("playing")!;
         classicimg = GameObject.Find("classicimg")!;
-        stars = [.. GameObject.Find("TextParent")!.Children.Select(label => label.Add<RozovavarEzedivosStar>())];
+        stars = [.. GameObject.Part("TextParent").Children.Select(label => label.Add<RozovavarEzedivosStar>())];
         RefreshClassicBarOnBetChange();
     }
 
@@ -50,7 +50,7 @@ public class ChristamsJackpotsMiniGameBar : Component
         var symbols = new List<ItemImage>();
         foreach (var (game, award) in awawdParent.Children.Index())
         {
-            award.Find("Text")!.Get<Text>()!.Value = "0";
+            award.Part("Text").Get<Text>()!.Value = "0";
             if (stardata[game] > 0)
             {
                 symbols.AddRange(RozovavarEzedivoHelper.Reels.FindItemImageList(FirstStar + game));
@@ -116,7 +116,7 @@ public class ChristamsJackpotsMiniGameBar : Component
         RovavSoundPlayer.Instance?.Play("xingxingdrop", star);
         trail.Stop();
         star.Destroy(1);
-        CountUp(awawdParent.Children[symbol.Column].Find("Text")!.Get<Text>()!);
+        CountUp(awawdParent.Children[symbol.Column].Part("Text").Get<Text>()!);
         StartRoutine(FlyStar(target.Get<Animator>()!));
     }
 

@@ -45,7 +45,7 @@ public class RozovavarEzedivoMiniGameController : Component
         starcount = result.star_counts;
         minigamePanel = [.. child0.Children.Take(RozovavarEzedivoSpinResult.Games)];
         rotationControllers =
-            [.. minigamePanel.Select(panel => panel.Find("View")!.Add<RozovavarEzedivoOneMiniGameMove>())];
+            [.. minigamePanel.Select(panel => panel.Part("View").Add<RozovavarEzedivoOneMiniGameMove>())];
         foreach (var (index, game) in rotationControllers.Index())
         {
             game.InitThree(result.mini_games.FindAll(spin => spin.gameid == index + 1), index);
@@ -97,7 +97,7 @@ public class RozovavarEzedivoMiniGameController : Component
     /// <summary>The pointers beside the line take the next game's colour.</summary>
     private void ChangePayline(string name, string side)
     {
-        var pointer = child0.Find(name)!.Get<Image>()!;
+        var pointer = child0.Part(name).Get<Image>()!;
         string picture = Pictures + side + current_mini_game;
         pointer.KillTweens();
         pointer.FadeTo(0, FadeSeconds).OnDone(() =>

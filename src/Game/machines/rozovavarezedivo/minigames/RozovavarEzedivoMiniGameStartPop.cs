@@ -12,7 +12,7 @@ public class RozovavarEzedivoMiniGameStartPop : Component
 
     protected override void OnCreate()
     {
-        start_btn = ShadedPopup.Open(GameObject).Find("button_3")!.Get<Button>()!;
+        start_btn = ShadedPopup.Open(GameObject).Part("button_3").Get<Button>()!;
         start_btn.IsInteractable = false;
         start_btn.Clicked += OnStartClick;
         StartRoutine(BuildBoard());

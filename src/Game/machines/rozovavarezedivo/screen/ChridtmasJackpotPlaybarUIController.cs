@@ -39,7 +39,7 @@ public class ChridtmasJackpotPlaybarUIController : PlayBarUIControllerV2
         minigamepanel = topobject.Find("minigame")!;
         lightimg = classic.Find("light")!;
         SetSuperActivity(ThemeSession.Instance.IsFreeSpin());
-        topobject.Find("superfire")!.Add(RovavClasses.GetDefault()!.GetJackpotUIController());
+        topobject.Part("superfire").Add(RovavClasses.GetDefault()!.GetJackpotUIController());
         classic.Add<ChristamsJackpotsMiniGameBar>();
     }
 

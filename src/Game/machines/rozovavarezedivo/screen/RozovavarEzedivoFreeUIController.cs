@@ -9,7 +9,7 @@ public class RozovavarEzedivoFreeUIController : FreeUIController
     {
         InitBGImage();
         ChridtmasJackpotPlaybarUIController.Instance!.SetSuperActivity(true);
-        GameObject.Find("superbg")!.Active = Record.IsSuperGame;
+        GameObject.Part("superbg").Active = Record.IsSuperGame;
         if (Record.IsSuperGame)
         {
             Record.EnterSuperGame();

@@ -39,7 +39,7 @@ public sealed class CollectController : Component
         _bottom = new WaterLayer(GameObject.Find("bottom_water_ani")!, "jindutiao_shang_" + kind.Color);
         _middle = new WaterLayer(GameObject.Find("middle_water_ani")!, "jindutiao_xia_" + kind.Color);
         _top = new WaterLayer(GameObject.Find("top_water_ani")!, "shuiliu_" + kind.Color);
-        _title = GameObject.Find("title")!.Get<Animator>()!;
+        _title = GameObject.Part("title").Get<Animator>()!;
         CloseAnimator();
     }
 

@@ -18,7 +18,7 @@ public sealed class CollectFeatureManager : Component
         bool isFree = GameObject == PlayBarUIControllerV2.Instance!.free_panel;
         foreach (var kind in JarKind.All)
         {
-            _jars[kind] = GameObject.Find(kind.Jar)!.Add<CollectController>();
+            _jars[kind] = GameObject.Part(kind.Jar).Add<CollectController>();
             _jars[kind].SetUp(kind, isFree);
         }
     }

@@ -18,8 +18,8 @@ public sealed class ExpandFeatureController : Component
 
     protected override void OnCreate()
     {
-        bg_animator = GameObject.Find("background")!.Get<Animator>()!;
-        rotatingRegion_animator = GameObject.Find("RotatingRegion")!.Get<Animator>()!;
+        bg_animator = GameObject.Part("background").Get<Animator>()!;
+        rotatingRegion_animator = GameObject.Part("RotatingRegion").Get<Animator>()!;
     }
 
     public IEnumerator Play6ReelsAni()

@@ -119,5 +119,5 @@ public sealed class RudedazOvezovureCatRoleController : Component
     private GameObject GetHome(bool isFree) =>
         GameObject.Find(isFree ? "free_panel" : "normal_panel")!.Find("cat_parent")!;
 
-    private Vector2 GetPlace(string name) => GameObject.Find(name)!.WorldPosition;
+    private Vector2 GetPlace(string name) => GameObject.Part(name).WorldPosition;
 }

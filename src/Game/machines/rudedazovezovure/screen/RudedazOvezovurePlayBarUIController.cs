@@ -26,7 +26,7 @@ public class RudedazOvezovurePlayBarUIController : PlayBarUIControllerV2
     public void PutOverReels(GameObject body)
     {
         body.Scale = new Vector2(basePanel!.Scale.X * Region.Scale.X);
-        body.WorldPosition = cur_panel.Find("target_pos")!.WorldPosition;
+        body.WorldPosition = cur_panel.Part("target_pos").WorldPosition;
     }
 
     public void FadeOutCurPanel()

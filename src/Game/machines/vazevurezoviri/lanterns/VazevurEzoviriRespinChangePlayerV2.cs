@@ -20,7 +20,7 @@ public class VazevurEzoviriRespinChangePlayerV2 : RespinChangePlayerV2
         var popup = new VazevurEzoviriPopup(respin_start, "freeopen");
         helper.Play("respinopen");
 
-        var start_btn = respin_start.Find("button_3")!.Get<Button>()!;
+        var start_btn = respin_start.Part("button_3").Get<Button>()!;
         start_btn.Clicked += () => start_btn.IsInteractable = false;
         yield return Wait.While(() => start_btn.IsInteractable);
         helper.Play("click_btn");

@@ -14,7 +14,7 @@ public class VazevurEzoviriRespinEndPopUp : CollectCoinsPopup
         RovavMusicPlayer.Instance?.SetMusicVolumn();
         _popup = new VazevurEzoviriPopup(GameObject, "respinclose");
         _popup.ShowCoins(((VazevurEzoviriSpinResultList)ThemeSession.Instance.SpinResultList!).Bonus_Totalwins);
-        collect_btn = bg!.Find("button_4")!.Get<Button>();
+        collect_btn = bg!.Part("button_4").Get<Button>();
     }
 
     public override void ClosePopup(bool IsClick) => StartRoutine(Close());

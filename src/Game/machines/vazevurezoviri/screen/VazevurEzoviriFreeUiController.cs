@@ -43,5 +43,5 @@ public class VazevurEzoviriFreeUiController : FreeUIController
         VazevurEzoviriPlayBarUiController.Instance?.ResetLanternAward(issuper: false);
 
     private void ShowLeft(int spins) =>
-        GameObject.Find("spincount")!.Get<Text>()!.Value = spins.ToString(CultureInfo.InvariantCulture);
+        GameObject.Part("spincount").Get<Text>()!.Value = spins.ToString(CultureInfo.InvariantCulture);
 }

@@ -16,7 +16,7 @@ public class VazevurEzoviriNormalUiController : NormalUIController
 
     private static VazevurEzoviriSpinRecord Record => Helper.spinRecord;
 
-    private IReadOnlyList<GameObject> Lamps => collectBar.Find("collect_bg")!.Children;
+    private IReadOnlyList<GameObject> Lamps => collectBar.Part("collect_bg").Children;
 
     public override void Init()
     {
@@ -26,7 +26,7 @@ public class VazevurEzoviriNormalUiController : NormalUIController
         base.Init();
         skeleton = SpineAnimation.CreateSpineItem("baitian", GameObject.Find("background")!, loop: true);
         collectBar = GameObject.Find("collectbar")!;
-        infobt = collectBar.Find("infoBt")!.Get<Button>()!;
+        infobt = collectBar.Part("infoBt").Get<Button>()!;
         infobt.Clicked += InfoBtClick;
         InitfreeSpinCount(Record.GetFreeTriggersCount() % Record.Cycle);
     }

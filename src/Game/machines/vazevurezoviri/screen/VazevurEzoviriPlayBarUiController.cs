@@ -37,8 +37,8 @@ public class VazevurEzoviriPlayBarUiController : PlayBarUIControllerV2
     {
         viewparticle = cur_panel.Find("viewparticle");
         move_view = cur_panel.Find("move_view");
-        cur_panel.Find("long")!.Position = new Vector2(0, ScreenBand.Current.GateY);
-        cur_panel.Find("RotatingRegion")!.Position = new Vector2(0, ScreenBand.Current.ReelsY);
+        cur_panel.Part("long").Position = new Vector2(0, ScreenBand.Current.GateY);
+        cur_panel.Part("RotatingRegion").Position = new Vector2(0, ScreenBand.Current.ReelsY);
         return base.InitRotation(cur_panel, type);
     }
 

@@ -17,7 +17,7 @@ internal sealed class VazevurEzoviriPopup
     {
         _root = root;
         _root.Scale = DynamicAdaptation.GetScaleUniform(root, false);
-        _shade = root.Find("bg")!.Get<Image>()!;
+        _shade = root.Part("bg").Get<Image>()!;
         _shade.FadeTo(.8f, FadeSeconds);
         if (sound is not null)
         {
@@ -25,7 +25,7 @@ internal sealed class VazevurEzoviriPopup
         }
     }
 
-    private Text Number => _root.Find("text_3")!.Get<Text>()!;
+    private Text Number => _root.Part("text_3").Get<Text>()!;
 
     public void ShowCoins(long coins)
     {
@@ -46,7 +46,7 @@ internal sealed class VazevurEzoviriPopup
 
     public void Fade()
     {
-        _root.Find("ani_main")!.Get<Animator>()!.SetInteger("popup", 1);
+        _root.Part("ani_main").Get<Animator>()!.SetInteger("popup", 1);
         _shade.FadeTo(0, FadeSeconds);
     }
 

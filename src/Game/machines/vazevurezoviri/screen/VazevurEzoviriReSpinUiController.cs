@@ -24,5 +24,5 @@ public class VazevurEzoviriReSpinUiController : RespinUIController
     public override void OnRotationStart() => ShowLeft(Session.ReSpinLeft - 1);
 
     private void ShowLeft(int respins) =>
-        GameObject.Find("respincount")!.Get<Text>()!.Value = $"{respins}/{VazevurEzoviriSpinResultList.Respins}";
+        GameObject.Part("respincount").Get<Text>()!.Value = $"{respins}/{VazevurEzoviriSpinResultList.Respins}";
 }

@@ -19,7 +19,7 @@ public class VodurudIdarizReelFeatureController : Component
     protected override void OnCreate()
     {
         background = GameObject.Find("background")!;
-        remaining_text = GameObject.Find("remaining_text")!.Get<Text>()!;
+        remaining_text = GameObject.Part("remaining_text").Get<Text>()!;
         Helper.AddParticle("beijing_deng", background);
 
         // In a narrow window the feature is as much smaller as the machine.
@@ -32,7 +32,7 @@ public class VodurudIdarizReelFeatureController : Component
         InitJackpot();
         spin_times = BonusReel.All.Sum(reel => valleySpinResult.GetShots(reel.Index).Count);
         remaining_text.Value = $"{spin_times}";
-        StartRoutine(SpinReel(GameObject.Find("rotation_group")!.Add<VodurudIdarizReelController>(), valleySpinResult));
+        StartRoutine(SpinReel(GameObject.Part("rotation_group").Add<VodurudIdarizReelController>(), valleySpinResult));
     }
 
     /// <summary>The amounts stand still here.</summary>
@@ -42,7 +42,7 @@ public class VodurudIdarizReelFeatureController : Component
         var meters = (JackpotMeters)session.GetJackpotInfo()!;
         foreach (var tier in meters.Tiers)
         {
-            GameObject.Find("jackpotbar")!.Find(tier.Name)!.Get<Text>()!.Value =
+            GameObject.Part("jackpotbar").Part(tier.Name).Get<Text>()!.Value =
                 meters.GetValue(tier.Type, session.TotalBets).ToString("N0", CultureInfo.InvariantCulture);
         }
     }
@@ -66,7 +66,7 @@ public class VodurudIdarizReelFeatureController : Component
     private IEnumerator ShowWheel(WheelShotsData shot)
     {
         SpineAnimation.CreateSpineItem("guangzhu_beijing_idle", new GameObject("spotlight", background), loop: true);
-        GameObject.Find("reel_group")!.Get<Animator>()!.Enabled = true;
+        GameObject.Part("reel_group").Get<Animator>()!.Enabled = true;
         var big_wheel = GameObject.Find("big_wheel")!;
         big_wheel.Active = true;
         var wheel = big_wheel.Add<VodurudIdarizWheelController>();

@@ -55,7 +55,7 @@ public class VodurudIdarizWheelController : Component
     public void Init(WheelShotsData shot, Action onReady)
     {
         wheel_rotation = GameObject.Find("wheel_rotation")!;
-        spin_btn = GameObject.Find("light_ani")!.Get<Button>()!;
+        spin_btn = GameObject.Part("light_ani").Get<Button>()!;
         spin_btn.Clicked += () => StartRoutine(SpinClickBtn());
         (_shot, _segment) = (shot, ChooseSegment(shot.type));
         InitTextValue();
@@ -65,7 +65,7 @@ public class VodurudIdarizWheelController : Component
 
     private void InitTextValue()
     {
-        var text_list = wheel_rotation.Find("text_group")!.GetInChildren<Text>(includeHidden: true);
+        var text_list = wheel_rotation.Part("text_group").GetInChildren<Text>(includeHidden: true);
         foreach (var (label, segment, bets) in text_list.Zip(tb_indexs, tb_multiplier))
         {
             label.Value = TextFormat.Format(segment == _segment ? _shot.reward : bets * ThemeSession.Instance.TotalBets);

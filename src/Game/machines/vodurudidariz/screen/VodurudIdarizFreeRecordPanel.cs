@@ -37,7 +37,7 @@ public class VodurudIdarizFreeRecordPanel : Component
     {
         foreach (var (index, lamp) in collect_list.Index())
         {
-            lamp.Find("light")!.Active = index < Lit;
+            lamp.Part("light").Active = index < Lit;
         }
     }
 }

@@ -13,7 +13,7 @@ public class VodurudIdarizPlayBarUIController : PlayBarUIControllerV2
     public override RotationControllerV2 InitRotation(GameObject cur_panel, Type type)
     {
         ThemeSession.Instance.FixedRotationGroups = VodurudIdarizThemeController.GetFixedHashset();
-        bool wasPlayed = cur_panel.Find("View")!.Get<RotationControllerV2>() is not null;
+        bool wasPlayed = cur_panel.Part("View").Get<RotationControllerV2>() is not null;
         var reels = base.InitRotation(cur_panel, type);
         if (wasPlayed && cur_panel == free_panel)
         {

@@ -32,7 +32,7 @@ public class VoroZavadaMiniGameController : Component
         {
             GameObject.Find(text)?.Get<Text>()?.Value = TextFormat.Format(pay * hundredth);
         }
-        var reels = GameObject.Find("BG/Rotation/Itembg/View_Mask/View")!.Add<VoroZavadaClassicRotationController>();
+        var reels = GameObject.Part("BG/Rotation/Itembg/View_Mask/View").Add<VoroZavadaClassicRotationController>();
         reels.Initialize();
         ThemeController.Instance!.SetRotationController(reels);
         RovavMusicPlayer.Instance?.PlaySpecialBGM("minigame_bgm");
@@ -43,7 +43,7 @@ public class VoroZavadaMiniGameController : Component
     /// The light behind a row of the pay table; that of the red sevens for a name that it doesn't know.
     /// </summary>
     public GameObject GetlineNo(string name) =>
-        GameObject.Find("paytable")!.Children[Array.FindIndex(Rows, row => row.Line == name) is >= 0
+        GameObject.Part("paytable").Children[Array.FindIndex(Rows, row => row.Line == name) is >= 0
             and var index ? index : 1];
 
     public void ShowWin()

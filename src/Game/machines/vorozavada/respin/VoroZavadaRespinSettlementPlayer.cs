@@ -51,11 +51,11 @@ public class VoroZavadaRespinSettlementPlayer : RespinSettlementPlayer
         PlaySound("respin_collect_panel");
         if (Create("respin_settlement_jackpot", PlayingScene.Instance?.TopView) is { } panel)
         {
-            var effect = panel.Find("bg")!.Add<PopupEffect>();
+            var effect = panel.Part("bg").Add<PopupEffect>();
             effect.SetCoins((ulong)coins, "Text", GrandSeconds, haveDollar: false);
             effect.Popup(null);
             JackpotMoment.ShowOverPanel(JackpotType.GRAND, coins);
-            var button = panel.Find("collect")!.Get<Button>()!;
+            var button = panel.Part("collect").Get<Button>()!;
             button.Clicked += () => button.IsInteractable = false;
             yield return Wait.While(() => button.IsInteractable);
             RovavSoundPlayer.Instance?.PlayButtonClick();

@@ -62,9 +62,9 @@ public sealed class CollectionBar : Component
     {
         GameObject.Scale = new Vector2(Math.Min(1, DynamicAdaptation.RootRect.Size.X / GameObject.Size.X));
         Collection_star = GameObject.Find("star")!;
-        Collection_progressbar = GameObject.Find("Collect")!.Get<Image>()!;
+        Collection_progressbar = GameObject.Part("Collect").Get<Image>()!;
         Collection_progressbar.FillAmount = Progress.Share;
-        _mapButton = GameObject.Find("mapbutton")!.Get<Button>()!;
+        _mapButton = GameObject.Part("mapbutton").Get<Button>()!;
         _mapButton.Clicked += ShowMap;
         ChangeCollectBarState();
         Glow(GameObject.Find("title_ani"), "titleloop");

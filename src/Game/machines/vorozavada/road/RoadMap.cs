@@ -19,9 +19,9 @@ public sealed class RoadMap : Component
 
     private static VoroZavadaMiniGame Progress => VoroZavadaMiniGame.Instance!;
 
-    private IReadOnlyList<GameObject> Lights => GameObject.Find("lightgroup")!.Children;
+    private IReadOnlyList<GameObject> Lights => GameObject.Part("lightgroup").Children;
 
-    private IReadOnlyList<GameObject> Lines => GameObject.Find("linegroup")!.Children;
+    private IReadOnlyList<GameObject> Lines => GameObject.Part("linegroup").Children;
 
     public static RoadMap? Open() => Create("map", PlayBarUIController.Instance?.TopView, "mapCollect")?.Add<RoadMap>();
 

@@ -9,7 +9,7 @@ internal static class VozaViruPopups
     /// <summary>Lets a popup of the respins spring open, as large as the reels are shown.</summary>
     public static PopupEffect Open(GameObject popup)
     {
-        var effect = popup.Find("bg")!.Add<PopupEffect>();
+        var effect = popup.Part("bg").Add<PopupEffect>();
         effect.SetAdaptation(ThemeControllerV2.Instance?.uiController?.GameObject.Parent?.Scale ?? Vector2.One);
         effect.Popup(null);
         RovavSoundPlayer.Instance?.Play("popup_open", popup);

@@ -8,7 +8,7 @@ public class VozaViruRespinStart : Component
     protected override void OnCreate()
     {
         VozaViruPopups.Open(GameObject);
-        GameObject.Find("start")!.Get<Button>()!.Clicked += () =>
+        GameObject.Part("start").Get<Button>()!.Clicked += () =>
         {
             VozaViruPopups.PlayClick();
             GameObject.Destroy();

@@ -18,7 +18,7 @@ public class VozaViruPlayBarUIController : PlayBarUIControllerV2
         PlayBarUIControllerV2.Instance as VozaViruPlayBarUIController;
 
     private IEnumerable<CanvasGroup> Fading =>
-        ((string[])["RotatingRegion", "jackpotbar"]).Select(name => cur_panel.Find(name)!.GetOrAdd<CanvasGroup>());
+        ((string[])["RotatingRegion", "jackpotbar"]).Select(name => cur_panel.Part(name).GetOrAdd<CanvasGroup>());
 
     /// <summary>Ends when the next game begins to fade in.</summary>
     /// <param name="seconds">Of the eruption, until the game changes.</param>

@@ -10,7 +10,7 @@ public class ZaraDeVavivereFreeSpinWinView : FreeSpinWinView
     public override IEnumerator ShowAnimation()
     {
         IsShow = true;
-        GameObject.Find("label_count")!.Get<Text>()!.Value =
+        GameObject.Part("label_count").Get<Text>()!.Value =
             ThemeSession.Instance.FreeSpinCount().ToString(CultureInfo.InvariantCulture);
         ZaraDeVavivereHelper.PopUp(GameObject, coins);
         MachinePanel.OnPress(GameObject, "collect", Close);

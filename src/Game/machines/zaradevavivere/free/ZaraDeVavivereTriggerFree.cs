@@ -15,7 +15,7 @@ public class ZaraDeVavivereTriggerFree : TriggerFreeSpinCount
     }
 
     public override void SetFreeSpinCount(int freeSpinCount) =>
-        GameObject.Find("label_win")!.Get<Text>()!.Value = freeSpinCount.ToString(CultureInfo.InvariantCulture);
+        GameObject.Part("label_win").Get<Text>()!.Value = freeSpinCount.ToString(CultureInfo.InvariantCulture);
 
     public void OnStartClick()
     {

@@ -101,9 +101,9 @@ public class ZaraDeVavivereJackpotUIController : JackPotUIController
     /// <summary>The bar steps back during the mini games.</summary>
     public void ShowDark(bool show)
     {
-        var canvas = GameObject.Find("jackpotbar_canvas")!.GetOrAdd<Canvas>();
+        var canvas = GameObject.Part("jackpotbar_canvas").GetOrAdd<Canvas>();
         (canvas.OwnOrder, canvas.SortingOrder) = (!show, OwnOrder);
-        GameObject.Find("jackpot_dark")!.Active = show;
+        GameObject.Part("jackpot_dark").Active = show;
     }
 
     /// <summary>The newest mark pops up.</summary>
@@ -141,5 +141,5 @@ public class ZaraDeVavivereJackpotUIController : JackPotUIController
 
     private GameObject FindTier(int symbols) => GameObject.Find("jackpot_" + symbols)!;
 
-    private Text FindLabel(int symbols) => FindTier(symbols).Find("label_jackpot")!.Get<Text>()!;
+    private Text FindLabel(int symbols) => FindTier(symbols).Part("label_jackpot").Get<Text>()!;
 }

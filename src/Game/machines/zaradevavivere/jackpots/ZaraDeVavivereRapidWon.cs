@@ -11,7 +11,7 @@ public class ZaraDeVavivereRapidWon : Component
     public void SetResult(ZaraDeVavivereSpinResult result)
     {
         int count = Math.Min(result.jackpot_count, MostSymbols);
-        var rapid_count = GameObject.Find("rapid_count")!.Get<Image>()!;
+        var rapid_count = GameObject.Part("rapid_count").Get<Image>()!;
         rapid_count.Sprite = rapid_count.OverrideSprite = RovavResourcesLoader.GetSprite(
             $"{ZaraDeVavivereHelper.Keys}popup__rapid_count_{count}");
         var effect = ZaraDeVavivereHelper.PopUp(GameObject, result.jackpot_wins, CountSeconds);

@@ -21,7 +21,7 @@ public class ZaraDeVavivereMiniGameBar : Component
         _instance = this;
         GameObject.WorldPosition = Vector2.Zero;
         stars = [.. Enumerable.Range(0, ZaraDeVavivereSpinResult.Games)
-            .Select(game => GameObject.Find("star_" + game)!.Add<ZaraDeVavivereStar>())];
+            .Select(game => GameObject.Part("star_" + game).Add<ZaraDeVavivereStar>())];
         RefreshClassicBarOnBetChange();
         UpdataLockState();
     }

@@ -166,7 +166,7 @@ public class ZaraDeVavivereMiniGameController : Component
         (board.Scale, board.WorldPosition) = (plane.Scale, plane.WorldPosition);
         minigamePanel = Array.ConvertAll(PanelNames, name => board.Find(name)!);
         minigame_rotation_controllers =
-            [.. minigamePanel.Select(panel => panel.Find("View")!.Add<ClassicRotationController>())];
+            [.. minigamePanel.Select(panel => panel.Part("View").Add<ClassicRotationController>())];
         Array.ForEach(minigame_rotation_controllers, reels => reels.Initialize());
     }
 

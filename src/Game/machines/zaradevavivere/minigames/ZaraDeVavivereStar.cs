@@ -37,9 +37,9 @@ public class ZaraDeVavivereStar : Component
 
     protected override void OnCreate() => label_bar = GameObject.Find("label_bar")!;
 
-    public void RefreshStarCoins(string amount) => GameObject.Find("label")!.Get<Text>()!.Value = amount;
+    public void RefreshStarCoins(string amount) => GameObject.Part("label").Get<Text>()!.Value = amount;
 
-    public void UpdataLockState(bool flag) => GameObject.Find("lock")!.Active = flag;
+    public void UpdataLockState(bool flag) => GameObject.Part("lock").Active = flag;
 
     /// <summary>The stars of a reel fly up, one after another.</summary>
     public IEnumerator PlayAwardedAnimation(int column)
@@ -135,10 +135,10 @@ public class ZaraDeVavivereStar : Component
     /// <summary>Shows one group of the label with its numbers, and hides the others.</summary>
     private void Show(string shown, params int[] values)
     {
-        Array.ForEach(Groups, group => label_bar.Find(group)!.Active = group == shown);
+        Array.ForEach(Groups, group => label_bar.Part(group).Active = group == shown);
         foreach (var (index, value) in values.Index())
         {
-            label_bar.Find(shown)!.Find($"value_{index + 1}")!.Get<Text>()!.Value =
+            label_bar.Part(shown).Part($"value_{index + 1}").Get<Text>()!.Value =
                 value.ToString(CultureInfo.InvariantCulture);
         }
     }

@@ -11,7 +11,7 @@ public abstract class ZaraDeVavivereSweepingPanel : Component
     /// <param name="every">Seconds between two.</param>
     protected void Sweep(string part, string animation, float first, float every)
     {
-        var light = GameObject.Find(part)!.Find("sweep")!.Get<Image>();
+        var light = GameObject.Part(part).Part("sweep").Get<Image>();
         StartRoutine(Repeat());
 
         IEnumerator Repeat()

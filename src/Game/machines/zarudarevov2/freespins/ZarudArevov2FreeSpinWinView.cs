@@ -22,10 +22,10 @@ public class ZarudArevov2FreeSpinWinView : FreeSpinWinView
             RovavSoundPlayer.Instance?.Play("respin_collect_pop");
         }
         (this.coins, IsShow) = (coins, true);
-        popupEffect = GameObject.Find("bg")!.Add<PopupEffect>();
+        popupEffect = GameObject.Part("bg").Add<PopupEffect>();
         popupEffect.SetCoins((ulong)coins, "coin", isFreeSpin ? 2 : 4.5f, haveDollar: true);
         popupEffect.Popup(null);
-        var collect = GameObject.Find("collect")!.Get<Button>()!;
+        var collect = GameObject.Part("collect").Get<Button>()!;
         collect.Clicked += () =>
         {
             collect.IsInteractable = false;

@@ -92,11 +92,11 @@ public class ZarudArevov2RespinSettlementPlayer : RespinSettlementPlayer
         {
             yield break;
         }
-        var effect = panel.Find("bg")!.Add<PopupEffect>();
+        var effect = panel.Part("bg").Add<PopupEffect>();
         effect.SetCoins((ulong)respin_win_coin, "coin", 3.3f, haveDollar: true);
         effect.Popup(null);
         RovavSoundPlayer.Instance?.Play("respin_end", panel);
-        var collect = panel.Find("collect")!.Get<Button>()!;
+        var collect = panel.Part("collect").Get<Button>()!;
         collect.Clicked += () =>
         {
             RovavSoundPlayer.Instance?.Play("click", GameObject);

@@ -92,8 +92,8 @@ public class ZazodezuviduvozSpecialFeaturePlayer : SpecialFeaturePlayer
     private Wait WaitForCollect(GameObject body)
     {
         bool isCollected = false;
-        body.Find("win_coins")!.Get<Text>()!.Value = reward.ToString("N0", CultureInfo.InvariantCulture);
-        body.Find("Collect")!.Get<Button>()!.Clicked += () => isCollected = true;
+        body.Part("win_coins").Get<Text>()!.Value = reward.ToString("N0", CultureInfo.InvariantCulture);
+        body.Part("Collect").Get<Button>()!.Clicked += () => isCollected = true;
         DynamicAdaptation.SetLocalPosition(body, new Vector2(0, DropHeight));
         body.MoveTo(Vector2.Zero, DropSeconds, Ease.OutQuad);
         return Wait.Until(() => isCollected);

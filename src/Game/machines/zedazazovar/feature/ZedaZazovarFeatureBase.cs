@@ -80,7 +80,7 @@ public abstract class ZedaZazovarFeatureBase : Component
         GameObject.WorldPosition = Vector2.Zero;
         string config = PathOf(ThemeManager.GetInstance().GetThemeNameNotVIP().ToLowerInvariant() + "_feature");
         ThemeConfigPool.Instance.LoadThemeConfig(config, config);
-        rotationController = GameObject.Find("View_Mask")!.Add<ZedaZazovarClassicRotationController>();
+        rotationController = GameObject.Part("View_Mask").Add<ZedaZazovarClassicRotationController>();
         rotationController.Initialize();
         ThemeController.Instance?.SetRotationController(rotationController);
         Init();

@@ -63,7 +63,7 @@ public partial class ZedaZazovarRespinController : Component
         PlayEffects();
         var trigger = (ZedaZazovarSpinResult)Session.SpinResult!;
         allFeature.AddRange(trigger.currentFeatureList);
-        respinRotationController = GameObject.Find("respin_view")!.Add<ZedaZazovarGridRotationController>();
+        respinRotationController = GameObject.Part("respin_view").Add<ZedaZazovarGridRotationController>();
         respinRotationController.Initialize();
         respinRotationController.ResetResult(
             new ZedaZazovarSpinResult(CreateInitItemList(trigger)) { currentFeatureList = trigger.currentFeatureList });

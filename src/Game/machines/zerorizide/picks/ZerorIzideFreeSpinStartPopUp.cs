@@ -8,9 +8,9 @@ public sealed class ZerorIzideFreeSpinStartPopUp : Component
 {
     protected override void OnCreate()
     {
-        GameObject.Find("ani_main")!.Position = new(0, -105);
+        GameObject.Part("ani_main").Position = new(0, -105);
         RovavSoundPlayer.Instance?.Play("freespinpopopen", GameObject);
-        var start = GameObject.Find("button_3")!.Get<Button>()!;
+        var start = GameObject.Part("button_3").Get<Button>()!;
         start.Clicked += () =>
         {
             start.IsInteractable = false;
@@ -21,7 +21,7 @@ public sealed class ZerorIzideFreeSpinStartPopUp : Component
     private IEnumerator ChangeThemeState()
     {
         RovavSoundPlayer.Instance?.Play("freespinpopclose", GameObject);
-        GameObject.Find("ani_main")!.GetInChildren<Animator>().First().SetInteger("popup", 1);
+        GameObject.Part("ani_main").GetInChildren<Animator>().First().SetInteger("popup", 1);
         Painter.FadeOutSelf(GameObject, ZerorIzidePopups.FadeSeconds);
         yield return Wait.Seconds(1);
         GameObject.Destroy();

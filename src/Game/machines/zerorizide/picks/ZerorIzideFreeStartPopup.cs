@@ -177,7 +177,7 @@ public class ZerorIzideFreeStartPopup : TriggerFreeSpinManager
         var award = Helper.Copy(content.IsPicks ? "AddPick" : "AddFree", GameObject);
         award.WorldPosition = from;
         award.Position = award.Position with { X = Math.Clamp(award.Position.X, -AwardReach, AwardReach) };
-        Show(award.Find("count")!.Get<Text>()!, content.count);
+        Show(award.Part("count").Get<Text>()!, content.count);
         award.Find(content.count == 1 ? "many" : "one")?.Active = false;
         award.ScaleTo(1.5f, .5f);
         yield return Wait.Seconds(.2f);

@@ -29,8 +29,8 @@ public sealed class ZirorIvuzaBalance
     public ZirorIvuzaBalance(GameObject rod)
     {
         balance_rod = rod;
-        light_left = rod.Find("light_left")!.Get<Image>()!;
-        light_right = rod.Find("light_right")!.Get<Image>()!;
+        light_left = rod.Part("light_left").Get<Image>()!;
+        light_right = rod.Part("light_right").Get<Image>()!;
         _pans = [.. rod.Children.Where(part => part.Name.StartsWith("pan_", StringComparison.Ordinal))];
         Show(0, .5f);
     }

@@ -20,8 +20,8 @@ public sealed class ZirorIvuzaHighLights
 
     public ZirorIvuzaHighLights(Button left, Button right)
     {
-        high_light_left = left.GameObject.Find("high_light")!.Get<Image>()!;
-        high_light_right = right.GameObject.Find("high_light")!.Get<Image>()!;
+        high_light_left = left.GameObject.Part("high_light").Get<Image>()!;
+        high_light_right = right.GameObject.Part("high_light").Get<Image>()!;
         Show(0);
     }
 

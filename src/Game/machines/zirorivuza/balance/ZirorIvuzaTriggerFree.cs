@@ -39,7 +39,7 @@ public class ZirorIvuzaTriggerFree : Component
         balance = body.Find("balance")!;
         balance.Position = new Vector2(0, HiddenHeight);
         tittle = body.Find("tittle")!;
-        total_win = body.Find("total_win")!.Get<Text>()!;
+        total_win = body.Part("total_win").Get<Text>()!;
         total_win.GameObject.Active = false;
         Btn_collect = PrepareButton("Btn_collect", CreditOnClick);
         Btn_freespin = PrepareButton("Btn_freespin", FreeSpinOnClick);
@@ -74,7 +74,7 @@ public class ZirorIvuzaTriggerFree : Component
 
     private Button PrepareButton(string name, Action press)
     {
-        var button = GameObject.Find(name)!.Get<Button>()!;
+        var button = GameObject.Part(name).Get<Button>()!;
         button.Clicked += () =>
         {
             RovavSoundPlayer.Instance?.Play("libra_click");
@@ -86,7 +86,7 @@ public class ZirorIvuzaTriggerFree : Component
     }
 
     private void ShowNumber(string label, long number) =>
-        GameObject.Find(label)!.Get<Text>()!.Value = number.ToString("N0", CultureInfo.InvariantCulture);
+        GameObject.Part(label).Get<Text>()!.Value = number.ToString("N0", CultureInfo.InvariantCulture);
 
     private IEnumerator SenceStart()
     {

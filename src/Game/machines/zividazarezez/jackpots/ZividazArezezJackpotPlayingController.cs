@@ -20,7 +20,7 @@ public class ZividazArezezJackpotPlayingController : JackPotPlayingController
         addWinCoins = jackPot.Find("coins")?.Add<AddWinCoins>();
         ZividazArezezPopupEffect.ShowPopupAnimation(jackPot, CountUp);
         jackPot.ShowNumber("jackpot_count", spinResult.jackpot_count);
-        var collect = jackPot.Find("collect")!.Get<Button>()!;
+        var collect = jackPot.Part("collect").Get<Button>()!;
         collect.Clicked += () =>
         {
             (collect.IsInteractable, _isCollected) = (false, true);

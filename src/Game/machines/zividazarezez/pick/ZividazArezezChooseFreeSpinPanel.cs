@@ -56,7 +56,7 @@ public class ZividazArezezChooseFreeSpinPanel : Component
         bg.Scale = DynamicAdaptation.GetScaleUniform(bg, fixWidth: false);
         Ground = GameObject.Find("bg_img")!;
         chili_parent_list = [.. ChilliAwards.Pool.Select((_, index) => bg.Find($"chili_{index}")!)];
-        chili_list = Array.ConvertAll(chili_parent_list, holder => holder.Find("icon_btn")!.Get<Button>()!);
+        chili_list = Array.ConvertAll(chili_parent_list, holder => holder.Part("icon_btn").Get<Button>()!);
         foreach (var (index, button) in chili_list.Index())
         {
             button.Clicked += () => StartRoutine(ClickEvent(button, index));

@@ -52,9 +52,9 @@ public class ZividazArezezSuperBonusController : Component
     protected override void OnCreate()
     {
         _instance = this;
-        process = GameObject.Find("process")!.Get<Image>()!;
+        process = GameObject.Part("process").Get<Image>()!;
         pointer = GameObject.Find("pointer")!;
-        pointer_light = GameObject.Find("pointer_light")!.SetAlpha(0);
+        pointer_light = GameObject.Part("pointer_light").SetAlpha(0);
         UpdateProcess(0);
         GameObject.Find("sweep_light")?.Get<Image>().Loop("process_sweep_light", 3);
         if (GameObject.Find("icon") is { } logo)

@@ -31,7 +31,7 @@ public class ZovarededUruzeruriFreeSpinHitPlayer : FreeSpinHitPlayer
             return;
         }
         UGUIOrder.AddUGUIOrder(news).SetOrder(NewsOrder);
-        news.Find("times")!.Get<Text>()!.Value = spinResult!.FreeSpinCount.ToString(CultureInfo.InvariantCulture);
+        news.Part("times").Get<Text>()!.Value = spinResult!.FreeSpinCount.ToString(CultureInfo.InvariantCulture);
         var body = news.Find("bg")!;
         var size = DynamicAdaptation.GetScaleUniform(body, fixWidth: false);
         body.Scale = Vector2.Zero;

@@ -322,7 +322,7 @@ public class PlayingScene : Component
     public void ReSetSprite(Image image, Sprite? sprite) => image.OverrideSprite = sprite;
 
     public void ReSetPosition_BasePlane(float x, float y) =>
-        GameObject.Find("Base_Plane")!.WorldPosition = new Vector2(x, y);
+        GameObject.Part("Base_Plane").WorldPosition = new Vector2(x, y);
 
     public void ReSetSize(GameObject obj, float w, float h) => obj.Size = new Vector2(w, h);
 }

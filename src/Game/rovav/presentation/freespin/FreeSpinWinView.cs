@@ -71,7 +71,7 @@ public class FreeSpinWinView : Component
     public virtual IEnumerator LableAction()
     {
         var label = GameObject.Find("label_win")!;
-        float target = GameObject.Find("TargetPos")!.WorldPosition.X;
+        float target = GameObject.Part("TargetPos").WorldPosition.X;
         label.Get<Text>()!.Value = coins.ToString("N0", CultureInfo.InvariantCulture);
         LumexDebug.Log("总钱数：" + coins);
         var scale = label.Scale;

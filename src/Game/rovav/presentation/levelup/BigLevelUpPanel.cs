@@ -35,7 +35,7 @@ public class BigLevelUpPanel : LevelUpPanel
         base.OnCreate();
         UGUIOrder.AddUGUIOrder(GameObject).SetOrder(PanelOrder);
         Get<Canvas>()!.StillsBackdrop = true;
-        collect_btn = GameObject.Find("button_8")!.Get<Button>()!;
+        collect_btn = GameObject.Part("button_8").Get<Button>()!;
         GameObject.Scale = DynamicAdaptation.GetScaleUniform(GameObject, false);
         StartRoutine(Open());
     }
@@ -60,7 +60,7 @@ public class BigLevelUpPanel : LevelUpPanel
         }
         rewards = reward;
         ShowLevel(UserData.user.Level.ToString(CultureInfo.InvariantCulture));
-        addWinCoins = GameObject.Find("text_3")!.Add<AddWinCoinsWithDollar>();
+        addWinCoins = GameObject.Part("text_3").Add<AddWinCoinsWithDollar>();
         addWinCoins.AddCoins(reward, CountSeconds, 0);
         var bonus = TimingBonusData.GetInstance().fravoBonusConfig;
         SetText("text_4", "MAX BET\n" + unlock_bet.ToString("N0", CultureInfo.InvariantCulture));

@@ -25,7 +25,7 @@ public class SmallLevelUpPanel : LevelUpPanel
     protected override void OnCreate()
     {
         base.OnCreate();
-        close_btn = GameObject.Find("close_btn")!.Get<Button>()!;
+        close_btn = GameObject.Part("close_btn").Get<Button>()!;
         _buttonOrder = UGUIOrder.AddUGUIOrder(close_btn.GameObject);
         _buttonOrder.SetOrder(ButtonOrder);
         Place(.8f, new Vector2(-21, -387), new Vector2(3.8f, -298));
@@ -37,7 +37,7 @@ public class SmallLevelUpPanel : LevelUpPanel
         CallLater(FlyCoins, CoinsAfter);
         reward = JsonUtil.GetLong(data, "rewards");
         SetText("level_label", JsonUtil.GetInt(data, "level"));
-        GameObject.Find("you_got_text")!.Get<Text>()!.Value = GetFormatString(reward);
+        GameObject.Part("you_got_text").Get<Text>()!.Value = GetFormatString(reward);
         SetText("vip_points", JsonUtil.GetInt(data, "vippoints"));
         ShowVip("vip");
         close_btn.Clicked += () =>

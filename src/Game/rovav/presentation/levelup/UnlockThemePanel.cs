@@ -19,7 +19,7 @@ public class UnlockThemePanel : LevelUpPanel
     {
         base.OnCreate();
         UGUIOrder.AddUGUIOrder(GameObject).SetOrder(PanelOrder);
-        play_button = GameObject.Find("play_button")!.Get<Button>()!;
+        play_button = GameObject.Part("play_button").Get<Button>()!;
         play_button.Clicked += () =>
         {
             play_button.IsInteractable = false;

@@ -32,7 +32,7 @@ public abstract class HugePanel : CelebrationPanel
         FadeIn(board);
         Count(board.GetInChildren<Text>(includeHidden: true).First().GameObject);
         Show(title.Get<Image>()!, RovavResourcesLoader.GetSprite(Pictures + Look.Frame));
-        Show(bigWinObj.Find("write")!.Get<Image>()!, RovavResourcesLoader.GetSprite(Pictures + Look.Slogan));
+        Show(bigWinObj.Part("write").Get<Image>()!, RovavResourcesLoader.GetSprite(Pictures + Look.Slogan));
         Animate(bigWinObj, "light_anim", Look.Light, .4f, keepsLast: true);
         FadeIn(title);
         ParticleManager.SetParticle(bigWinObj, 0);
@@ -40,5 +40,5 @@ public abstract class HugePanel : CelebrationPanel
 
     /// <summary>Only up or down; the title comes to the place.</summary>
     protected override void SetBinWinPosition(GameObject panel) =>
-        panel.WorldPosition += new Vector2(0, FindPlace().Y - panel.Find("huge_win_image")!.WorldPosition.Y);
+        panel.WorldPosition += new Vector2(0, FindPlace().Y - panel.Part("huge_win_image").WorldPosition.Y);
 }
