@@ -29,6 +29,20 @@ public sealed class NewsTests() : PlayTest("--side-games", "levelupbombs,quest")
         Assert.Empty(Complaints);
     }
 
+    [Fact]
+    public async Task What_the_player_had_no_time_to_read_is_told_at_the_next_start()
+    {
+        string data = Directory.CreateTempSubdirectory("player-").FullName;
+        string[] options = ["--seed", "1", "--data", data, "--side-games", "bingo,levelupbombs"];
+        var evening = await PlayProcess.Run([.. options, "set level 4", "enter VederErud", "set levelup 1",
+            "set outcome none", "click Button_Spin", "run 2"]);
+        Assert.True(evening.HasPassed, evening.Output);
+
+        var next = await PlayProcess.Run([.. options, "wait News", "run .5", "expect headline \"NEW: BINGO\"", "gone News"]);
+        Assert.True(next.HasPassed, next.Output);
+        Directory.Delete(data, recursive: true);
+    }
+
     /// <summary>The choice of the second machine can't be offered again, so its coins are paid when he leaves.</summary>
     [Theory]
     [InlineData("RirEviv", 5)]

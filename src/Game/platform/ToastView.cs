@@ -8,6 +8,8 @@ public static class ToastView
     private const float ShownSeconds = 3;
     private const float FadeSeconds = .4f;
 
+    private static readonly Color HeadlineColor = new(1, .86f, .36f);
+
     /// <summary>Near the lower edge.</summary>
     public static void Show(string message)
     {
@@ -15,18 +17,29 @@ public static class ToastView
         Write(panel, "text", message, 24, 0, 30);
     }
 
-    /// <summary>Below the top bar, where nothing is to be pressed while a machine is played.</summary>
-    public static void ShowNews(string headline, string message, float seconds)
+    /// <param name="isInMachine">
+    /// Jackpots and reels leave no free place in a machine, so it lies in the top bar, right of the purse.
+    /// </param>
+    public static void ShowNews(string headline, string message, float seconds, bool isInMachine)
     {
+        if (isInMachine)
+        {
+            var plate = Open("News", seconds, 1, -36, new Vector2(360, 70), DynamicAdaptation.IsVertical() ? 100 : -42);
+            Write(plate, "headline", headline, 24, 14, 28).Color = HeadlineColor;
+            Write(plate, "text", message, 20, -13, 24);
+            return;
+        }
+
         int width = 100 + Math.Max(headline.Length * 18, message.Length * 14);
         var panel = Open("News", seconds, 1, -116, new Vector2(Math.Max(440, width), 92));
-        Write(panel, "headline", headline, 30, 19, 34).Color = new Color(1, .86f, .36f);
+        Write(panel, "headline", headline, 30, 19, 34).Color = HeadlineColor;
         Write(panel, "text", message, 25, -15, 30);
     }
 
     /// <param name="edge">0 is the lower edge, 1 the upper one.</param>
     /// <param name="y">From that edge.</param>
-    private static GameObject Open(string name, float seconds, float edge, float y, Vector2 size)
+    /// <param name="x">From the middle.</param>
+    private static GameObject Open(string name, float seconds, float edge, float y, Vector2 size, float x = 0)
     {
         // A new message takes the place of the old one.
         Scenes.Find(name)?.DestroyNow();
@@ -39,7 +52,7 @@ public static class ToastView
         {
             AnchorMin = new Vector2(.5f, edge),
             AnchorMax = new Vector2(.5f, edge),
-            AnchoredPosition = new Vector2(0, y),
+            AnchoredPosition = new Vector2(x, y),
             Size = size with { X = Math.Min(Screen.CanvasSize.X - 40, size.X) },
         };
         var back = panel.Add<Image>();

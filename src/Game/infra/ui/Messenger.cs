@@ -1,6 +1,7 @@
 using System.Text.Json.Nodes;
 using Rovav.Engine;
 using VELKFunction.Lobby;
+using VELKModel;
 using VELKPS;
 using VELKRovav;
 
@@ -12,10 +13,15 @@ public sealed class Messenger : Component
 {
     private const float ShownSeconds = 4;
 
-    private readonly Queue<(string Headline, string Text)> _news = [];
+    /// <summary>A headline, a tab and a text each.</summary>
+    private List<string> _news = [];
+    private int _player;
     private double _free;
 
     private static Messenger? Instance => GameManager.Instance?.Get<Messenger>();
+
+    /// <summary>What the player hasn't seen when the game is closed is told at its next start.</summary>
+    private static string UntoldKey => $"untold_news_{UserData.user.Id}";
 
     /// <summary>An automatic spin may follow at once; it isn't kept waiting. Nor are those who look at a side game.</summary>
     private static bool IsCalm => !IsPopupOpen && (OpenMachine.IsAny
@@ -25,7 +31,15 @@ public sealed class Messenger : Component
     private static bool IsPopupOpen => Scenes.FindComponents<Shade>().Any()
         || Scenes.FindComponents<Canvas>().Any(canvas => canvas.StillsBackdrop);
 
-    public static void Tell(string headline, string text) => Instance?._news.Enqueue((headline, text));
+    public static void Tell(string headline, string text)
+    {
+        if (Instance is { } messenger)
+        {
+            messenger.FollowPlayer();
+            messenger._news.Add($"{headline}\t{text}");
+            messenger.Keep();
+        }
+    }
 
     /// <summary>Takes what the server adds to any reply. Not every server does.</summary>
     public static void Hear(JsonNode? reply)
@@ -46,11 +60,25 @@ public sealed class Messenger : Component
 
     protected override void OnUpdate()
     {
+        FollowPlayer();
         if (_news.Count > 0 && Time.RealNow >= _free && IsCalm)
         {
-            var (headline, text) = _news.Dequeue();
-            ToastView.ShowNews(headline, text, ShownSeconds);
+            string[] line = _news[0].Split('\t');
+            _news.RemoveAt(0);
+            Keep();
+            ToastView.ShowNews(line[0], line[^1], ShownSeconds, isInMachine: OpenMachine.IsAny && !MachineHold.IsAny);
             _free = Time.RealNow + ShownSeconds;
         }
     }
+
+    private void FollowPlayer()
+    {
+        if (_player != UserData.user.Id)
+        {
+            _player = UserData.user.Id;
+            _news = [.. Settings.GetString(UntoldKey, "")!.Split('\n', StringSplitOptions.RemoveEmptyEntries)];
+        }
+    }
+
+    private void Keep() => Settings.SetString(UntoldKey, string.Join('\n', _news));
 }

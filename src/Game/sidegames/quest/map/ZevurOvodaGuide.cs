@@ -21,9 +21,7 @@ public sealed class ZevurOvodaGuide : Component
         Painter.FadeIn(GameObject.Part("close_btn"), 1, FadeSeconds);
         GameObject.Bind("close_btn", Close);
         GameObject.Bind("start_btn", OnStartQuest);
-        Countdown.Show(
-            GameObject.Part<Text>("left_text"), () => ZevurOvodaData.Instance.end_time,
-            left => QuestText.TimeLeft(left, "Days"));
+        QuestCountdown.Show(GameObject.Part<Text>("left_text"), "Days");
         QuestArt.Play("welcome", GameObject);
     }
 

@@ -10,9 +10,6 @@ public sealed class ZevurOvodaTitle : Component
 
     private QuestDifficulty difficulty;
 
-    /// <summary>The quest for whose successor the server has been asked.</summary>
-    private int _endedQuest;
-
     private static ZevurOvodaData Data => ZevurOvodaData.Instance;
 
     private GameObject Root => GameObject.GetInParents<ZevurOvodaCtr>()!.GameObject;
@@ -30,7 +27,7 @@ public sealed class ZevurOvodaTitle : Component
         GameObject.Scale *= DynamicAdaptation.IsWiderThanStandard() ? WideScale : 1;
         GameObject.Position = GameObject.Position with { X = BoardX };
         SetTotalReward();
-        Countdown.Show(Root.Part<Text>("day_left"), () => Data.end_time, left => QuestText.TimeLeft(left, "days left"));
+        QuestCountdown.Show(Root.Part<Text>("day_left"), "days left");
         Data.Informed += SetTotalReward;
     }
 
@@ -39,11 +36,6 @@ public sealed class ZevurOvodaTitle : Component
         if (difficulty != Data.difficulty)
         {
             SetTotalReward();
-        }
-        if (_endedQuest != Data.quest_id && Data.IsOver)
-        {
-            _endedQuest = Data.quest_id;
-            ZodurAroruRirirez.GetQuestInformation();
         }
     }
 
