@@ -61,6 +61,7 @@ public sealed class Session : IDisposable
     private string _lostRequests = "";
     private int _waitsBesideLoss;
     private bool _hasCutOff;
+    private TimeSpan _clockBehind;
 
     public Session(PlayOptions options)
     {
@@ -260,11 +261,16 @@ public sealed class Session : IDisposable
         LocalServer.ForgetSessions();
     }
 
-    /// <summary>The computer's clock, which the local server reads and the client follows.</summary>
-    public void MoveClock(TimeSpan time)
+    /// <summary>The computer's clock, which the local server reads. The client follows it, but never back.</summary>
+    public DateTime Clock
     {
-        WaitForAnswers();
-        Time.FollowWallClock(Time.ComputerClock + time);
+        get => Time.UtcNow - _clockBehind;
+        set
+        {
+            WaitForAnswers();
+            Time.FollowWallClock(value);
+            _clockBehind = Time.UtcNow - value;
+        }
     }
 
     public void Run(double seconds)
@@ -315,7 +321,7 @@ public sealed class Session : IDisposable
 
     private void Begin(string? dataFolder, int? seed)
     {
-        (_seed, _keepsData) = (seed, dataFolder is not null);
+        (_seed, _keepsData, _clockBehind) = (seed, dataFolder is not null, default);
         DataFolder = dataFolder is null
             ? Directory.CreateTempSubdirectory("play-").FullName
             : Directory.CreateDirectory(dataFolder).FullName;
@@ -341,7 +347,7 @@ public sealed class Session : IDisposable
     {
         Settings.Save();
         File.WriteAllText(Path.Combine(DataFolder, ClockFile),
-            (Time.ComputerClock + later).Ticks.ToString(CultureInfo.InvariantCulture));
+            (Clock + later).Ticks.ToString(CultureInfo.InvariantCulture));
     }
 
     /// <summary>Leaves an empty world, in which another game can start.</summary>
@@ -394,7 +400,7 @@ public sealed class Session : IDisposable
         SideGames = Options.SideGames,
         // Else the server would take the other account's unknown device for the first player's.
         IsPersonal = !Options.ChangesAccount,
-        Clock = () => new DateTimeOffset(Time.ComputerClock),
+        Clock = () => new DateTimeOffset(Clock),
         Uptime = () => TimeSpan.FromSeconds(Time.RealNow),
         Patience = Timeout.InfiniteTimeSpan,
         Log = Options.IsVerbose ? line => Console.WriteLine($"server: {line}") : null,

@@ -146,15 +146,19 @@ internal sealed class Setter(Session session)
         {
             throw new StepFailed("the clock of another server can't be set");
         }
-        session.WaitForAnswers();
-        Action<DateTime> set = HasProfile ? Time.FollowWallClock : Time.SetWallClock;
-        set(value switch
+        var clock = value switch
         {
             ['+' or '-', .., var unit] when UnitSeconds.TryGetValue(unit, out double seconds) =>
-                Time.ComputerClock.AddSeconds(Script.Number(value[..^1]) * seconds),
-            ['+' or '-', ..] => Time.ComputerClock.AddSeconds(Script.Number(value)),
+                session.Clock.AddSeconds(Script.Number(value[..^1]) * seconds),
+            ['+' or '-', ..] => session.Clock.AddSeconds(Script.Number(value)),
             _ => DateTime.Parse(
                 value, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal),
-        });
+        };
+        if (!HasProfile)
+        {
+            session.WaitForAnswers();
+            Time.SetWallClock(clock);
+        }
+        session.Clock = clock;
     }
 }

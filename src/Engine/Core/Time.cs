@@ -8,7 +8,6 @@ public static class Time
 
     private static readonly DateTime SimulationStart = new(2026, 1, 1, 12, 0, 0, DateTimeKind.Utc);
     private static DateTime? _start;
-    private static TimeSpan _ahead;
 
     /// <summary>Seconds of game time; follows <see cref="Scale"/>.</summary>
     public static float Now => (float)NowExact;
@@ -36,26 +35,21 @@ public static class Time
     /// <summary>The wall clock, UTC. It follows the frames too, so a simulated game has simulated dates.</summary>
     public static DateTime UtcNow => (_start ?? SimulationStart).AddSeconds(RealNow);
 
-    /// <summary>What the computer's clock shows. It is behind <see cref="UtcNow"/> when it has been put back.</summary>
-    public static DateTime ComputerClock => UtcNow - _ahead;
-
     public static double UnixSeconds => (UtcNow - DateTime.UnixEpoch).TotalSeconds;
 
     /// <summary>Ties the wall clock to a date; the desktop program gives the computer's at its start.</summary>
-    public static void SetWallClock(DateTime utc) => (_start, _ahead) = (utc.AddSeconds(-RealNow), TimeSpan.Zero);
+    public static void SetWallClock(DateTime utc) => _start = utc.AddSeconds(-RealNow);
 
     /// <summary>
-    /// Follows the computer's clock, which may have slept or been set, but never back: what the game counts down would
-    /// last longer by as much. Then the dates go on from where they are, until the clock has caught up.
+    /// Catches up with the computer's clock, since the frames stop while that sleeps. It never goes back: all countdowns
+    /// would last longer by as much.
     /// </summary>
     public static void FollowWallClock(DateTime utc)
     {
-        var behind = UtcNow - utc;
-        if (behind.Duration() <= (behind - _ahead).Duration())
+        if (utc > UtcNow)
         {
-            _ahead = behind > TimeSpan.Zero ? behind : TimeSpan.Zero;
+            SetWallClock(utc);
         }
-        _start = (utc + _ahead).AddSeconds(-RealNow);
     }
 
     internal static void Advance(double realSeconds)
@@ -73,6 +67,6 @@ public static class Time
         Delta = RealDelta = 0;
         Scale = 1;
         FrameCount = 0;
-        (_start, _ahead) = (null, TimeSpan.Zero);
+        _start = null;
     }
 }

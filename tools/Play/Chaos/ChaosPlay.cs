@@ -188,7 +188,7 @@ internal sealed class ChaosPlay(Session session, string name)
             case < 8:
                 int hours = JumpHours[_random.Next(JumpHours.Length)];
                 Note($"(the clock jumps by {hours} hours)");
-                session.MoveClock(TimeSpan.FromHours(hours));
+                session.Clock += TimeSpan.FromHours(hours);
                 break;
             case < 16:
                 var (luck, values) = Luck[_random.Next(Luck.Length)];

@@ -34,7 +34,7 @@ public sealed class DailyLoginBonusData
     /// <summary>The date as the player's computer has it.</summary>
     public static string Today => Now.ToString(DateFormat, CultureInfo.InvariantCulture);
 
-    private static DateTime Now => Time.ComputerClock.ToLocalTime();
+    private static DateTime Now => Time.UtcNow.ToLocalTime();
 
     public static DailyLoginBonusData GetInstance() => _instance;
 

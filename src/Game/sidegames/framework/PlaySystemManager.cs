@@ -87,8 +87,8 @@ public sealed class PlaySystemManager : Component
     }
 
     /// <summary>
-    /// When the clock jumps ahead, it was set or the computer slept. The server knows how much of that counts for boosters
-    /// and for the quest.
+    /// When the clock jumps ahead, the computer has slept. The server knows how much of that counts for boosters and for the
+    /// quest.
     /// </summary>
     protected override void OnUpdate()
     {
