@@ -23,7 +23,7 @@ public sealed class PriceTests(ITestOutputHelper output) : IDisposable
     private static readonly ServerOptions Options =
         new() { CipherKey = "", SideGames = SideGameSet.Only("timingbonus") };
 
-    private readonly AccountStore _accounts = new(null);
+    private readonly AccountStore _accounts = new(null, default);
 
     public void Dispose() => _accounts.Dispose();
 

@@ -33,8 +33,9 @@ public sealed class AccountStore : IDisposable
     private bool _isHeld;
 
     /// <param name="directory">Where the file lies; null keeps everything in memory.</param>
+    /// <param name="clock">What the computer's clock shows.</param>
     /// <exception cref="IOException">The file can't be used; the message says what to do.</exception>
-    public AccountStore(string? directory)
+    public AccountStore(string? directory, DateTimeOffset clock)
     {
         _directory = directory;
         try
@@ -43,6 +44,7 @@ public sealed class AccountStore : IDisposable
             _database = _file?.Connection ?? new SqliteConnection("Data Source=:memory:");
             _database.Open();
             Prepare();
+            OlderAccounts.Upgrade(this, clock);
         }
         catch (SqliteException error) when (Explain(error) is { } problem)
         {
@@ -224,19 +226,19 @@ public sealed class AccountStore : IDisposable
     // Whoever reads the file can't sign in with what he finds there.
     private static byte[] Digest(string key) => SHA256.HashData(Encoding.UTF8.GetBytes(key));
 
-    private void Run(string sql, params ReadOnlySpan<object?> values)
+    internal void Run(string sql, params ReadOnlySpan<object?> values)
     {
         using var command = Command(sql, values);
         command.ExecuteNonQuery();
     }
 
-    private object? Read(string sql, params ReadOnlySpan<object?> values)
+    internal object? Read(string sql, params ReadOnlySpan<object?> values)
     {
         using var command = Command(sql, values);
         return command.ExecuteScalar();
     }
 
-    private SqliteCommand Command(string sql, params ReadOnlySpan<object?> values)
+    internal SqliteCommand Command(string sql, params ReadOnlySpan<object?> values)
     {
         var command = _database.CreateCommand();
         command.CommandText = sql;

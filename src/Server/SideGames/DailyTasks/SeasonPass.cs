@@ -73,6 +73,18 @@ public static class SeasonPass
         .. Track.Where(step => state.IsRewardDue(step.Stars, isFree: false)).Select(step => step.Paid),
     ];
 
+    /// <summary>Marks as collected what <see cref="Due"/> tells, and the bonuses.</summary>
+    public static void TakeDue(DailyTaskState state)
+    {
+        foreach (var isFree in (bool[])[true, false])
+        {
+            var due = Track.Where(step => state.IsRewardDue(step.Stars, isFree)).Select(step => step.Stars).ToArray();
+            state.Taken(isFree).UnionWith(due);
+        }
+
+        state.Bonuses.UnionWith(((string[])["half", "full"]).Where(state.IsBonusDue).ToArray());
+    }
+
     public static Reply Confirm(Call call) =>
         ShopCommands.Credit(call, (_, _) => DailyTaskCalendar.Renew(call).Passes++);
 

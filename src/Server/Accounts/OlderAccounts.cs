@@ -1,0 +1,121 @@
+using System.Text.Json;
+using Rovav.Server.SideGames.Bingo;
+using Rovav.Server.SideGames.DailyTasks;
+using Rovav.Server.SideGames.Quest;
+
+namespace Rovav.Server.Accounts;
+
+/// <summary>
+/// Takes over accounts from before a player had his <see cref="OwnTime"/>. A clock that leapt ahead ended his seasons then,
+/// and the table "leaps" holds what he had. He gets it back at the first start with a right clock, and the table goes.
+/// </summary>
+internal static class OlderAccounts
+{
+    /// <summary>No season is longer, so after that nothing is left to be given back.</summary>
+    private const int SeasonDays = 28;
+
+    public static void Upgrade(AccountStore accounts, DateTimeOffset clock)
+    {
+        // Another window of the game may be about to do the same.
+        if (HasLeaps(accounts))
+        {
+            accounts.Atomically(() => HasLeaps(accounts) && GiveBack(accounts, clock));
+        }
+    }
+
+    private static bool HasLeaps(AccountStore accounts) =>
+        accounts.Read("SELECT 1 FROM pragma_table_info('leaps') WHERE name = 'back'") is not null;
+
+    /// <returns>Whether the clock is right, so that nothing has to be kept any more.</returns>
+    private static bool GiveBack(AccountStore accounts, DateTimeOffset clock)
+    {
+        // These days were counted in another way. A running booster would end by them.
+        accounts.Run("""
+            UPDATE players SET state = json_remove(state, '$.DaysAhead') WHERE json_type(state, '$.Ahead') IS NOT NULL
+            """);
+        var leaps = ReadLeaps(accounts, clock);
+        foreach (var (id, before, landed) in leaps)
+        {
+            var player = accounts.Load(id)!;
+            GiveBack(player, before, landed, clock);
+            accounts.Save(player);
+        }
+
+        var lastSeason = clock.AddDays(-SeasonDays).ToUnixTimeMilliseconds();
+        var isOver = leaps.Count > 0 || accounts.Read("SELECT 1 FROM leaps WHERE landed > $0", lastSeason) is null;
+        if (isOver)
+        {
+            accounts.Run("DROP TABLE leaps");
+        }
+
+        return isOver;
+    }
+
+    /// <summary>The leaps that went past what the clock shows now, each with the player as he was before.</summary>
+    private static List<(int Player, Player Before, DateTimeOffset Landed)> ReadLeaps(
+        AccountStore accounts, DateTimeOffset clock)
+    {
+        // Who puts a clock right by hand may miss the time by some hours. In "back" stands when it was put right before.
+        using var query = accounts.Command("""
+            SELECT player, state, landed FROM leaps WHERE $0 >= left - 86400000 AND $0 < IFNULL(back, landed) ORDER BY rowid
+            """, clock.ToUnixTimeMilliseconds());
+        using var row = query.ExecuteReader();
+        var leaps = new List<(int, Player, DateTimeOffset)>();
+        while (row.Read())
+        {
+            leaps.Add((row.GetInt32(0), JsonSerializer.Deserialize<Player>(row.GetString(1))!,
+                DateTimeOffset.FromUnixTimeMilliseconds(row.GetInt64(2))));
+        }
+
+        return leaps;
+    }
+
+    /// <summary>Gives back what the leap has ended and what would still be going on, and keeps what he got since.</summary>
+    private static void GiveBack(Player player, Player before, DateTimeOffset landed, DateTimeOffset clock)
+    {
+        var ahead = player.LatestRequest.Date - clock.Date;
+        var (tasks, tasksBefore) = (player.StateOf<DailyTaskState>(), before.StateOf<DailyTaskState>());
+        if (HasEnded(tasksBefore.SeasonEnds))
+        {
+            if (tasks.SeasonId != tasksBefore.SeasonId)
+            {
+                // What the stars had earned was sent to him when the season ended.
+                SeasonPass.TakeDue(tasksBefore);
+                tasks.Stars += tasksBefore.Stars;
+                tasks.Passes += Math.Min(1, tasksBefore.Passes);
+                tasks.Bonuses.UnionWith(tasksBefore.Bonuses);
+                tasks.FreeTaken.UnionWith(tasksBefore.FreeTaken);
+                tasks.PaidTaken.UnionWith(tasksBefore.PaidTaken);
+            }
+
+            tasks.SeasonEnds = tasksBefore.SeasonEnds + ahead;
+        }
+
+        var (quest, questBefore) = (player.StateOf<QuestState>(), before.StateOf<QuestState>());
+        if (HasEnded(questBefore.Ends) && questBefore.Finished >= quest.Finished)
+        {
+            (quest.Difficulty, quest.Finished, quest.Stars) = (questBefore.Difficulty, questBefore.Finished, questBefore.Stars);
+            (quest.Machines, quest.Tasks) = (questBefore.Machines, questBefore.Tasks);
+            quest.Ends = questBefore.Ends + ahead;
+        }
+
+        var (bingo, bingoBefore) = (player.StateOf<BingoState>(), before.StateOf<BingoState>());
+        if (HasEnded(bingoBefore.SeasonEnds) && bingoBefore.Level >= bingo.Level)
+        {
+            // The prize of a finished level was sent, too.
+            var isWon = bingoBefore.IsLastCard() && bingoBefore.Card.HasBingo();
+            var (level, card) = isWon ? (bingoBefore.Level + 1, 1) : (bingoBefore.Level, bingoBefore.CardNumber);
+            bingo.Extra = bingoBefore.Extra;
+            bingo.Deal(level, card, Random.Shared);
+            bingo.SeasonEnds = bingoBefore.SeasonEnds + ahead;
+        }
+
+        if (HasEnded(before.StampsEnd) && before.Stamps >= player.Stamps)
+        {
+            (player.Stamps, player.StampCoins) = (before.Stamps, before.StampCoins);
+            player.StampsEnd = before.StampsEnd + ahead;
+        }
+
+        bool HasEnded(DateTimeOffset end) => end > clock && end <= landed;
+    }
+}
