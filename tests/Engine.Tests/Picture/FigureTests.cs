@@ -108,6 +108,25 @@ public sealed class FigureTests : EngineTest
     }
 
     [Fact]
+    public void A_picture_that_is_there_twice_stays_in_sight_when_an_animation_begins_again()
+    {
+        _figure.Data = new FigureData("figure")
+        {
+            Parts = _figure.Data!.Parts,
+            Animations = new Dictionary<string, FigureAnimation>
+            {
+                ["win"] = new("win", 1, [Moving(0, FigureMotion.Alpha, 0, 0), Moving(0, FigureMotion.Alpha, 1, 1)]),
+            },
+        };
+        _figure.SetAnimation(0, "win", loop: true);
+        RunSeconds(.05f);
+        _figure.SetAnimation(0, "win", loop: true);
+        RunSeconds(.05f);
+        using var picture = Renderer.Capture();
+        Assert.Equal(SKColors.Red, picture.ColorAt(0, 0));
+    }
+
+    [Fact]
     public void Limbs_turn_around_their_joints_and_stay_on_each_other()
     {
         // The hand comes first since it is drawn behind the arm, which lies on the right and then stands up.

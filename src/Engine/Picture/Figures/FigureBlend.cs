@@ -38,7 +38,8 @@ internal sealed class FigureBlend
         for (int index = 0; index < poses.Count; index++)
         {
             int part = poses[index].Part;
-            if (Find(part) is { } way)
+            // Only limbs are carried over. Another picture may stand there twice, once of them hidden.
+            if (parts[part].Joint is not null && Find(part) is { } way)
             {
                 poses[index] = (part, Between(parts, part, way, age / Seconds));
             }
