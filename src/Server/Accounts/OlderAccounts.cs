@@ -33,6 +33,9 @@ internal static class OlderAccounts
         accounts.Run("""
             UPDATE players SET state = json_remove(state, '$.DaysAhead') WHERE json_type(state, '$.Ahead') IS NOT NULL
             """);
+
+        // Whose game is still open signs in anew, since his time begins with that.
+        accounts.ForgetSessions();
         var leaps = ReadLeaps(accounts, clock);
         foreach (var (id, before, landed) in leaps)
         {
