@@ -5,7 +5,6 @@ using Rovav.Content.Kit;
 namespace Rovav.Content.Packages.Celebrations;
 
 /// <summary>A word whose letters are pictures of their own: they jump in one after another and go on playing.</summary>
-/// <param name="Text">Without spaces.</param>
 /// <param name="Lettering">What the letters are made of.</param>
 /// <param name="Height">Of a letter, in canvas units.</param>
 internal sealed record MovingWord(string Text, Lettering Lettering, float Height)
@@ -17,6 +16,9 @@ internal sealed record MovingWord(string Text, Lettering Lettering, float Height
     private float Margin => (Lettering.Style.RimWidth + 4 * Lettering.Style.OutlineWidth) / 100;
 
     private float Gap => Lettering.Spacing * Height;
+
+    /// <summary>Each sign that has a picture.</summary>
+    public IEnumerable<char> Letters => Text.Where(letter => letter != ' ').Distinct();
 
     public float Width => Text.Sum(WidthOf) + Gap * (Text.Length - 1);
 
@@ -36,6 +38,10 @@ internal sealed record MovingWord(string Text, Lettering Lettering, float Height
 
     private float WidthOf(char letter)
     {
+        if (letter == ' ')
+        {
+            return .25f * Height;
+        }
         using var shape = TextShape.Create(letter.ToString(), Lettering.Typeface, Height);
         return shape.TightBounds.Width;
     }
@@ -57,6 +63,11 @@ internal sealed record MovingWord(string Text, Lettering Lettering, float Height
         for (int i = 0; i < Text.Length; i++)
         {
             float width = WidthOf(Text[i]);
+            if (Text[i] == ' ')
+            {
+                x += width + Gap;
+                continue;
+            }
             float fromMiddle = (x + width / 2 - center.X) / (Width / 2);
             float lift = arch * (1 - fromMiddle * fromMiddle);
             float tilt = 2 * arch * fromMiddle / (Width / 2) * 40;

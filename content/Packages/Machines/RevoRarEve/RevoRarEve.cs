@@ -50,6 +50,16 @@ internal sealed partial class RevoRarEve() : MachinePackageV1("RevoRarEve", Base
         BuildPanels();
         BuildWheels();
         BuildPayTable();
+        foreach (var element in Element.Both)
+        {
+            JackpotMoments(
+                new JackpotMatter(element.Sign, element.Light, element.IsFire ? JackpotFlow.Rising : JackpotFlow.Falling)
+                {
+                    Name = element.Name,
+                },
+                isPortrait: false,
+                JackpotTitle.Ladder(element.Name + "_", element.Word));
+        }
     }
 
     /// <summary>The six-sided plate between the ladders.</summary>

@@ -44,6 +44,9 @@ internal sealed partial class RozovavarEzedivo() : MachinePackageV2("RozovavarEz
         Json(
             Keys + "rotation",
             new { normal = Strips(Facts.Data["reels"]!), free = Strips(Facts.Data["boards"]!["super"]!["reels"]!) });
+        JackpotMoments(
+            new JackpotMatter("wrapped-gift", "#ff9060", JackpotFlow.Falling), isPortrait: false,
+            StarJackpots.Names("FLAMES", Multipliers));
 
         var pages = new StarPages(Facts, Theme, ReelSet, [.. Classics.Plain]);
         PayTable(

@@ -12,12 +12,22 @@ internal sealed class VadavIdezaJackpots() : VadavIdezaPackage()
     /// <summary>Above the bars, and below the top view with the cover that holds the bowl.</summary>
     private const int PickOrder = 150;
 
+    private static readonly JackpotTitle[] GreatJackpots =
+    [
+        new("major"),
+        new("goldmajor") { Word = "GOLD MAJOR", Like = "major" },
+        new("grand"),
+        new("expensive") { Word = "EXPLOSION", Like = "grand", Color = Material.Amber },
+    ];
+
     private static readonly string[] GoldTiers = ["goldmini", "goldminor", "goldmajor", "expensive"];
 
     protected override void Build()
     {
         BuildPick();
         BuildWindows();
+        JackpotMoments(
+            new JackpotMatter(Riches.Coin, "#ff9040") { Emblem = Dolls.StillOf(3) }, isPortrait: true, GreatJackpots);
     }
 
     /// <summary>Four in a row, from the top.</summary>

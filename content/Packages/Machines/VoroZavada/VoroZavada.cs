@@ -33,7 +33,8 @@ internal sealed partial class VoroZavada() : MachinePackageV1("VoroZavada", Base
         Configure(games[1], SuperWild);
         Configure(games[2], SuperWild, 0, 1);
         BuildJackpots();
-        JackpotMoments(new JackpotMatter(Treasures.Ingot, "#ffc850"), isPortrait: true, JackpotPlate.FourTiers);
+        JackpotMoments(
+            new JackpotMatter(Treasures.Ingot, "#ffc850") { PlateY = 250 }, isPortrait: true, JackpotPlate.FourTiers);
         BuildHeadings();
         BuildDoor();
         BuildRespins();

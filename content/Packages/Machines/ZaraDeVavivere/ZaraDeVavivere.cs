@@ -43,6 +43,9 @@ internal sealed partial class ZaraDeVavivere() : MachinePackageV1("ZaraDeVaviver
         Prefab(MiniGames());
         BuildEffects();
         BuildPanels();
+        JackpotMoments(
+            new JackpotMatter("high-voltage", "#ffc040", JackpotFlow.Flying), isPortrait: false,
+            StarJackpots.Names("BOLTS", Multipliers));
 
         var pages = new StarPages(Facts, Theme, ReelSet, [.. Classics.Plain]);
         PayTable(Cells,

@@ -45,6 +45,9 @@ internal sealed partial class ZividazArezez() : MachinePackageV1("ZividazArezez"
         BuildPick();
         BuildPopups();
         BuildPayTable();
+        JackpotMoments(
+            new JackpotMatter(Chillies.Burning(Chillies.Red, Flames.Orange), "#ff6020"), isPortrait: false,
+            JackpotTitle.Ladder("super_fire_", "CHILLIES"));
     }
 
     internal override GameObject Show(MachineGame game)

@@ -8,6 +8,9 @@ namespace Rovav.Content.Packages.Machines;
 /// <param name="Flow">How the pieces move.</param>
 public sealed record JackpotMatter(Motif Piece, string Light, JackpotFlow Flow = JackpotFlow.Fountain)
 {
+    /// <summary>Tells the pictures apart where a machine has two matters.</summary>
+    public string Name { get; init; } = "";
+
     /// <summary>Whether the pieces are light themselves, such as sparks.</summary>
     public bool Glows { get; init; }
 
@@ -16,6 +19,15 @@ public sealed record JackpotMatter(Motif Piece, string Light, JackpotFlow Flow =
     /// as high.
     /// </summary>
     public Motif? Flare { get; init; }
+
+    /// <summary>
+    /// How far above the middle of the screen the plate of a small jackpot stands, where it would cover something that
+    /// the player watches.
+    /// </summary>
+    public float PlateY { get; init; }
+
+    /// <summary>What an upright machine shows large above its greatest jackpot, if not one of the pieces.</summary>
+    public Motif? Emblem { get; init; }
 }
 
 public enum JackpotFlow

@@ -31,12 +31,26 @@ internal sealed record JackpotSize(
 
     public bool IsGreatest => Pieces == Landscape[^1].Pieces;
 
+    /// <summary>"JACKPOT" stands below its word, which doesn't say so by itself.</summary>
+    public bool HasTwoLines { get; init; }
+
+    /// <summary>The height of a picture above the word, where an upright screen has room for it.</summary>
+    public float Emblem { get; init; }
+
     /// <summary>Tiers with a name of their own stand between the minor and the grand one.</summary>
-    public static JackpotSize Of(string tier, bool isPortrait) => (isPortrait ? Portrait : Landscape)[tier switch
+    public static JackpotSize Of(JackpotTitle name, bool isPortrait)
     {
-        "mini" => 0,
-        "minor" => 1,
-        "grand" => 3,
-        _ => 2,
-    }];
+        var size = (isPortrait ? Portrait : Landscape)[name.Like switch
+        {
+            "mini" => 0,
+            "minor" => 1,
+            "grand" => 3,
+            _ => 2,
+        }];
+        return size with
+        {
+            HasTwoLines = size.IsGreatest || (!size.IsSmall && name.Like != name.Tier),
+            Emblem = isPortrait && size.IsGreatest ? 300 : 0,
+        };
+    }
 }

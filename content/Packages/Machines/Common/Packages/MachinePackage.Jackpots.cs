@@ -14,31 +14,37 @@ public abstract partial class MachinePackage
     /// A moment for each jackpot, from a small plate for "mini" to the whole screen for "grand", with its word, its
     /// amount and its sound.
     /// </summary>
-    protected void JackpotMoments(JackpotMatter matter, bool isPortrait, params IReadOnlyList<string> tiers)
+    protected void JackpotMoments(JackpotMatter matter, bool isPortrait, params IReadOnlyList<string> tiers) =>
+        JackpotMoments(matter, isPortrait, tiers.Select(tier => new JackpotTitle(tier)));
+
+    /// <summary>For jackpots with names of their own.</summary>
+    protected void JackpotMoments(JackpotMatter matter, bool isPortrait, IEnumerable<JackpotTitle> names)
     {
-        var piece = Sprite(Texture("jackpot_piece"), 96, 96, canvas => matter.Piece.Draw(canvas, SKRect.Create(96, 96)));
-        var flare = Sprite(Texture("jackpot_flare"), 640, 320, canvas =>
+        var piece = Sprite(Texture("jackpot_piece" + matter.Name), 96, 96,
+            canvas => DrawPiece(canvas, matter.Piece, 96));
+        var flare = Sprite(Texture("jackpot_flare" + matter.Name), 640, 320, canvas =>
             (matter.Flare ?? new Motif((to, box) => DrawBeams(to, box, matter.Light)))
             .Draw(canvas, SKRect.Create(640, 320)));
         var screen = isPortrait ? new SKSize(720, 1280) : new SKSize(1280, 720);
-        foreach (string tier in tiers)
+        foreach (var name in names)
         {
-            var size = JackpotSize.Of(tier, isPortrait);
-            string key = $"rovav__{Name}__prefabs__jackpot_moment_{tier}";
+            var size = JackpotSize.Of(name, isPortrait);
+            string key = $"rovav__{Name}__prefabs__jackpot_moment_{name.Tier}";
             var stage = Node("stage").With(
                 EffectNode("flare", key, Flare(flare, size)),
                 EffectNode("pieces", key, Pieces(matter, piece, size, screen)).At(0, PiecesY(matter, size, screen)),
-                size.IsSmall ? SmallSign(tier, size) : LargeWord(tier, size),
+                size.IsSmall ? SmallSign(name, size) : LargeWords(name, size, matter),
                 Label("coins", "0", size.Width * (size.IsSmall ? .9f : 1), size.Amount * 1.2f, AmountStyle(size))
-                    .At(0, AmountY(size)));
+                    .At(0, AmountY(size))).At(0, size.IsSmall ? matter.PlateY : 0);
             Template(key, Node("jackpot_moment").Stretch().With(
-                size.IsSmall ? null : Shade("shade", size.Shade),
+                size.IsSmall ? null : Dusk(matter, size),
                 size.IsSmall ? null : Node("rays", 1400, 1400)
                     .Has<LightRays>(rays => rays.Color = Color.Parse(matter.Light) with { A = .75f }),
+                size.Emblem > 0 ? Heap(matter) : null,
                 stage)
                 .Has<Animator>(animator => animator.Data = MomentAnimator(size, isPortrait))
                 .Has<AudioSource>(source => source.Clip = Sound(
-                    $"rovav__{Name}__sounds__jackpot_moment_{tier}", "jackpot-" + SoundOf(size)))
+                    $"rovav__{Name}__sounds__jackpot_moment_{name.Tier}", "jackpot-" + SoundOf(size)))
                 .Untouchable());
         }
     }
@@ -47,11 +53,23 @@ public abstract partial class MachinePackage
         size.IsGreatest ? "grand" : size.IsSmall ? size.Letters < 60 ? "mini" : "minor" : "major";
 
     private static float AmountY(JackpotSize size) =>
-        size.IsGreatest ? -size.Letters * 1.06f : -size.Letters * (size.IsSmall ? .62f : .86f);
+        size.HasTwoLines ? -size.Letters * 1.06f : -size.Letters * (size.IsSmall ? .62f : .86f);
 
     /// <summary>Narrow digits on a small sign, which must hold long amounts, too.</summary>
     private static TextStyle AmountStyle(JackpotSize size) =>
         new(size.IsSmall ? "fonts/gold" : "fonts/win", size.Amount);
+
+    /// <summary>Any light around it fades out before the picture ends, or else it would show as a box.</summary>
+    private static void DrawPiece(SKCanvas canvas, Motif piece, float size)
+    {
+        var box = SKRect.Create(size, size);
+        piece.Draw(canvas, box.Shrink(size * .08f));
+        using var keep = new SKPaint { BlendMode = SKBlendMode.DstIn };
+        using var shape = Paints.Soft(SKColors.White, size * .025f);
+        canvas.SaveLayer(keep);
+        canvas.DrawRoundRect(box.Shrink(size * .065f), size * .3f, size * .3f, shape);
+        canvas.Restore();
+    }
 
     private static void DrawBeams(SKCanvas canvas, SKRect box, string light)
     {
@@ -64,46 +82,86 @@ public abstract partial class MachinePackage
     }
 
     /// <summary>The word above the amount on one of the cabinet's plates.</summary>
-    private GameObject SmallSign(string tier, JackpotSize size)
+    private GameObject SmallSign(JackpotTitle name, JackpotSize size)
     {
         float height = size.Letters + size.Amount + 46;
-        var color = JackpotPlate.ColorOf(tier);
-        return Picture("sign", Sprite(Texture("jackpot_sign_" + tier), size.Width + 2 * PlateMargin,
+        return Picture("sign", Sprite(Texture("jackpot_sign_" + name.Tier), size.Width + 2 * PlateMargin,
             height + 2 * PlateMargin, canvas =>
             {
                 var box = SKRect.Create(PlateMargin, PlateMargin, size.Width, height);
-                Theme.Cabinet.DrawPlate(canvas, box, color);
-                Theme.LoudWords(color).DrawByInk(
-                    canvas, tier.ToUpperInvariant(), Shapes.Box(box.MidX, box.Top + 16 + size.Letters * .56f,
+                Theme.Cabinet.DrawPlate(canvas, box, name.Color);
+                Theme.LoudWords(name.Color).DrawByInk(
+                    canvas, name.Word, Shapes.Box(box.MidX, box.Top + 16 + size.Letters * .56f,
                         size.Width * .8f, size.Letters * 1.1f));
             }));
     }
 
-    /// <summary>Letters that jump in one after another; the greatest jackpot has a second line.</summary>
-    private GameObject LargeWord(string tier, JackpotSize size)
+    /// <summary>Letters that jump in one after another, on an upright screen below an emblem.</summary>
+    private GameObject LargeWords(JackpotTitle name, JackpotSize size, JackpotMatter matter)
     {
-        var letters = Theme.LoudWords(JackpotPlate.ColorOf(tier)) with { Spacing = .12f };
+        var letters = Theme.LoudWords(name.Color) with { Spacing = .12f };
+        var first = Fit(name.Word, size.Letters);
+        float foot = size.Letters * (size.HasTwoLines ? .3f : -.2f);
         return Node("words").With(
-            Line(tier, size.Letters, size.Letters * (size.IsGreatest ? .78f : .3f), .05f),
-            size.IsGreatest ? Line("jackpot", size.Letters * .5f, size.Letters * -.2f, .5f) : null);
+            size.Emblem > 0
+                ? Picture("emblem", Sprite(Texture("jackpot_emblem"), size.Emblem, size.Emblem,
+                    canvas => DrawPiece(canvas, matter.Emblem ?? matter.Piece, size.Emblem)))
+                    .At(0, foot + first.Height + size.Emblem * .44f)
+                : null,
+            Line(first, foot + first.Height / 2, .05f),
+            size.HasTwoLines ? Line(Fit("JACKPOT", size.Letters * .5f), size.Letters * -.2f, .5f) : null);
 
-        GameObject Line(string text, float height, float y, float start)
+        MovingWord Fit(string text, float height)
         {
-            var word = new MovingWord(text.ToUpperInvariant(), letters, height);
-            word = word with { Height = height * Math.Min(1, size.Width / word.Width) };
+            var word = new MovingWord(text, letters, height);
+            return word with { Height = height * Math.Min(1, size.Width / word.Width) };
+        }
+
+        GameObject Line(MovingWord word, float y, float start)
+        {
             var (parts, moves) = (new StringBuilder(), new StringBuilder());
             word.Write(parts, moves, "letter", default, word.Height * .1f, size.Seconds, start);
-            string name = $"jackpot_{tier}_{text}";
-            string key = $"rovav__{Name}__animation__{name}";
-            Figure(key, new Act(name, "word/open")
+            string line = $"jackpot_{name.Tier}_{word.Text}".ToLowerInvariant().Replace(' ', '_');
+            string key = $"rovav__{Name}__animation__{line}";
+            Figure(key, new Act(line, "word/open")
             {
                 Text = FormattableString.Invariant($"{parts}anim open {size.Seconds}\n{moves}"),
-                Pictures = word.Text.Distinct().ToDictionary(letter => letter.ToString(), letter => Sprite(
-                    Texture($"{name}_{letter}"), word.SizeOf(letter).Width, word.SizeOf(letter).Height,
+                Pictures = word.Letters.ToDictionary(letter => letter.ToString(), letter => Sprite(
+                    Texture($"{line}_{letter}"), word.SizeOf(letter).Width, word.SizeOf(letter).Height,
                     canvas => word.Draw(canvas, letter))),
             });
-            return Actor(text, key, name).At(0, y);
+            return Actor("word", key, line).At(0, y);
         }
+    }
+
+    /// <summary>Darkness with a breath of the jackpot's own light.</summary>
+    private static GameObject Dusk(JackpotMatter matter, JackpotSize size)
+    {
+        var light = Color.Parse(matter.Light);
+        return Node("shade").Stretch().Has<Shade>(shade =>
+            shade.Color = new Color(.03f + .2f * light.R, .12f * light.G, .04f + .16f * light.B, size.Shade));
+    }
+
+    /// <summary>A hill of pieces, which rises at the lower edge of an upright screen.</summary>
+    private GameObject Heap(JackpotMatter matter)
+    {
+        const float width = 760;
+        const float height = 330;
+        return Picture("heap", Sprite(Texture("jackpot_heap"), width, height, canvas =>
+        {
+            const float size = 150;
+            using var piece = Kit.Picture.Draw(size, size, to => DrawPiece(to, matter.Piece, size), scale: 2);
+            var random = new Random(3);
+            for (float y = 90; y < height + 40; y += 34)
+            {
+                for (float x = random.Next(60); x < width + 40; x += 76)
+                {
+                    float slope = MathF.Pow(2 * x / width - 1, 2) * 110;
+                    var box = Shapes.Box(x, y + slope + random.Next(-10, 10), size, size);
+                    Layers.Turned(canvas, box.Center(), random.Next(-35, 35), () => canvas.DrawFitted(piece, box));
+                }
+            }
+        })).From(0, -1).At(0, height / 2 - 20);
     }
 
     private AnimatorData MomentAnimator(JackpotSize size, bool isPortrait)
@@ -121,6 +179,15 @@ public abstract partial class MachinePackage
         {
             moves.Add(new("stage/sign", AnimatedProperty.Scale,
                 (0, .2f), (At(.18f), 1.15f), (At(.3f), .96f), (At(.4f), 1), (1, 1)));
+        }
+        if (size.Emblem > 0)
+        {
+            moves.Add(new("heap", AnimatedProperty.Y,
+                (0, -360), (At(.3f), -360), (At(1.1f), 12), (At(1.3f), 0), (1, 0)));
+            moves.Add(new("stage/words/emblem", AnimatedProperty.Scale,
+                (0, 0), (At(.3f), 0), (At(.5f), 1.2f), (At(.65f), .95f), (At(.8f), 1), (1, 1.12f)));
+            moves.Add(new("stage/words/emblem", AnimatedProperty.Rotation,
+                (0, 0), (At(.8f), 0), (At(1.6f), 7), (At(2.8f), -7), (At(4), 5), (1, 0)));
         }
         return Animator(new AnimatorData(
             $"rovav__{Name}__animators__jackpot_{size.Pieces}{(isPortrait ? "_v" : "")}")
@@ -175,7 +242,7 @@ public abstract partial class MachinePackage
             Speed = speed * (size.IsSmall ? .5f : screen.Height / 720),
             Gravity = new(0, gravity * (size.IsSmall ? .6f : 1)),
             Drag = isFlying ? .8f : 0,
-            Scale = new(.3f + .2f * largest, .5f + .9f * largest),
+            Scale = new(.36f + .24f * largest, .6f + 1.1f * largest),
             ColorOverLife = [Color.White, Color.White, Color.White, Color.White with { A = 0 }],
             Rotation = new(-40, 40),
             Spin = matter.Flow == JackpotFlow.Rising ? new(-20, 20) : new(-200, 200),

@@ -18,10 +18,13 @@ public class ZaraDeVavivereMiniGameCollect : ZaraDeVavivereSweepingPanel
     }
 
     /// <summary>A jackpot, which starts anew when it is collected.</summary>
-    public void Show(ZaraDeVavivereJackpotWin jackpotWin) =>
+    public void Show(ZaraDeVavivereJackpotWin jackpotWin)
+    {
         Show(
             jackpotWin.jackpot_coins,
             () => ZaraDeVavivereJackpotUIController.Instance?.ResetJackpot(jackpotWin.jackpot_type));
+        JackpotMoment.ShowOverPanel(jackpotWin.jackpot_type, jackpotWin.jackpot_coins);
+    }
 
     private void Show(long coins, Action collect)
     {

@@ -24,14 +24,14 @@ public sealed class JackpotMoment : Component
 
     private static JackpotMoment? _current;
 
-    private JackpotType _tier;
+    private string _tier = "";
     private long _coins;
     private float _seconds;
     private int _order = Order;
     private JackpotMoment? _next;
 
     /// <summary>The jackpot whose moment it is; null at any other time.</summary>
-    public static JackpotType? Shown => _current.OrNull()?._tier;
+    public static string? Shown => _current.OrNull()?._tier;
 
     /// <summary>
     /// The machine's steps go on below, and touches reach them. A smaller jackpot waits until a greater one has had its
@@ -39,7 +39,7 @@ public sealed class JackpotMoment : Component
     /// </summary>
     public static void Show(JackpotType tier, long coins)
     {
-        Create(tier, coins)?.BeginInTurn();
+        Create($"{tier}", coins)?.BeginInTurn();
     }
 
     /// <summary>
@@ -48,7 +48,7 @@ public sealed class JackpotMoment : Component
     /// </summary>
     public static void ShowOverWin(JackpotType tier, long coins)
     {
-        if (Create(tier, coins) is not { } moment)
+        if (Create($"{tier}", coins) is not { } moment)
         {
             return;
         }
@@ -64,7 +64,8 @@ public sealed class JackpotMoment : Component
     /// Covers the panel that has just opened for a jackpot, until the moment is over or the player presses. A small
     /// jackpot has its panel alone.
     /// </summary>
-    public static void ShowOverPanel(JackpotType tier, long coins)
+    /// <param name="tier">The machine's own name for it.</param>
+    public static void ShowOverPanel(string tier, long coins)
     {
         var moment = Create(tier, coins);
         if (moment?.EndOnPress() == true)
@@ -77,6 +78,9 @@ public sealed class JackpotMoment : Component
         }
     }
 
+    /// <inheritdoc cref="ShowOverPanel(string, long)"/>
+    public static void ShowOverPanel(Enum tier, long coins) => ShowOverPanel($"{tier}", coins);
+
     protected override void OnDestroy()
     {
         if (_current == this)
@@ -86,7 +90,7 @@ public sealed class JackpotMoment : Component
     }
 
     /// <returns>Hidden; none when the machine has no such moment.</returns>
-    private static JackpotMoment? Create(JackpotType tier, long coins)
+    private static JackpotMoment? Create(string tier, long coins)
     {
         string name = $"{ThemeManager.GetInstance().GetThemeResourcesName()}/prefabs/jackpot_moment_{tier}"
             .ToLowerInvariant();

@@ -119,6 +119,11 @@ public sealed class RevoRarEveMachine(RevoRarEveData data) : Machine(data)
             Stopping("bonus", Landing.Multiplied),
             new("jackpot", (outcome, _) => !outcome.Jackpots.IsEmpty) { LeastBet = leastBet },
             .. data.Ladders.Keys.Select(name => Wish.Feature(name) with { LeastBet = leastBet }),
+            new("highest", (outcome, _) => !outcome.Jackpots.IsEmpty)
+            {
+                LeastBet = data.Rungs[HighestRung].OpenFrom,
+                Build = round => Evaluate([[2, 2, 2], [2, 2, 2], [2, 2, 2], [9, 10, 11], [12, 13, 14]], round),
+            },
             new("both", (outcome, _) => outcome.Jackpots.Length == 2) { LeastBet = leastBet },
             new(Near, (outcome, _) => outcome.Has(Near) && outcome is { Jackpots.IsEmpty: true, WinsFreeSpins: false }),
         ];

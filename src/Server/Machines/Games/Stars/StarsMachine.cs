@@ -74,6 +74,11 @@ public class StarsMachine : Machine
             Wish.Feature("classic") with { LeastBet = leastBet },
             Wish.Feature("rapid"),
             Wish.Feature("jackpot") with { LeastBet = leastBet },
+            CommonWishes.Jackpot(Jackpots.Tiers.Single(tier => tier.Name == $"rapid_fire_{MostJackpotSymbols}")) with
+            {
+                Name = "highest",
+                Build = round => Evaluate([[1, 1, 1], [1, 1, 1], [1, 1, 1], [13, 14, 15], [16, 17, 18]], round),
+            },
         ];
     }
 

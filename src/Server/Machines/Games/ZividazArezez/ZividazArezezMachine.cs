@@ -69,6 +69,12 @@ public sealed class ZividazArezezMachine(ZividazArezezData data) : Machine(data)
         }),
         Wish.Feature("fire"),
         Wish.Feature("jackpot"),
+        Wish.Feature("jackpot") with
+        {
+            Name = "highest",
+            LeastBet = data.Fires[mostFires].OpenFrom,
+            Build = round => Evaluate([[20, 20, 20], [20, 20, 20], [20, 20, 20], [7, 8, 9], [10, 11, 12]], round),
+        },
         Wish.Feature("pick"),
         new("retrigger", (outcome, _) => outcome.Grid.CountOf(Data.Scatters) == 2) { After = "pick" },
         Wish.Feature("superfree") with

@@ -1,0 +1,32 @@
+using Rovav.Content.Kit;
+
+namespace Rovav.Content.Packages.Machines;
+
+/// <summary>What the moment of a jackpot calls it, and how great it is.</summary>
+/// <param name="Tier">The client's name for it.</param>
+public sealed record JackpotTitle(string Tier)
+{
+    /// <summary>What the player reads.</summary>
+    public string Word { get; init; } = Tier.ToUpperInvariant();
+
+    /// <summary>The usual tier that is celebrated in the same size: "mini", "minor", "major" or "grand".</summary>
+    public string Like { get; init; } = Tier;
+
+    public Material Color { get => field ?? JackpotPlate.ColorOf(Like); init; }
+
+    /// <summary>The jackpots for five to nine symbols on the reels.</summary>
+    /// <param name="tier">What stands before the number in the client's name.</param>
+    public static IEnumerable<JackpotTitle> Ladder(string tier, string symbols) =>
+        Ladder(5, count => new JackpotTitle($"{tier}{count}") { Word = $"{count} {symbols}" });
+
+    /// <summary>Five jackpots, each with the colour of its rung. The last one is like a grand.</summary>
+    public static IEnumerable<JackpotTitle> Ladder(int first, Func<int, JackpotTitle> name)
+    {
+        string[] colors = ["mini", "minor", "major", "mega", "grand"];
+        return colors.Select((color, rung) => name(first + rung) with
+        {
+            Like = color == "grand" ? color : "major",
+            Color = JackpotPlate.ColorOf(color),
+        });
+    }
+}
