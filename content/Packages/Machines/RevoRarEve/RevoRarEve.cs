@@ -52,12 +52,9 @@ internal sealed partial class RevoRarEve() : MachinePackageV1("RevoRarEve", Base
         BuildPayTable();
         foreach (var element in Element.Both)
         {
+            var flow = element.IsFire ? JackpotFlow.Rising : JackpotFlow.Falling;
             JackpotMoments(
-                new JackpotMatter(element.Sign, element.Light, element.IsFire ? JackpotFlow.Rising : JackpotFlow.Falling)
-                {
-                    Name = element.Name,
-                },
-                isPortrait: false,
+                new JackpotMatter(element.Sign, element.Light, flow) { Name = element.Name }, isPortrait: false,
                 JackpotTitle.Ladder(element.Name + "_", element.Word));
         }
     }

@@ -72,7 +72,7 @@ public sealed class ZividazArezezMachine(ZividazArezezData data) : Machine(data)
         Wish.Feature("jackpot") with
         {
             Name = "highest",
-            LeastBet = data.Fires[mostFires].OpenFrom,
+            LeastBet = data.Fires[_mostFires].OpenFrom,
             Build = round => Evaluate([[20, 20, 20], [20, 20, 20], [20, 20, 20], [7, 8, 9], [10, 11, 12]], round),
         },
         Wish.Feature("pick"),
