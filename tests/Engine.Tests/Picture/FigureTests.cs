@@ -119,7 +119,7 @@ public sealed class FigureTests : EngineTest
             },
         };
         _figure.SetAnimation(0, "win", loop: true);
-        RunSeconds(.05f);
+        _figure.ClearTracks();
         _figure.SetAnimation(0, "win", loop: true);
         RunSeconds(.05f);
         using var picture = Renderer.Capture();
