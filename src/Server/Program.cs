@@ -63,8 +63,9 @@ static async Task<int> Run(ServerOptions options, CancellationToken cancel)
 {
     if (options.ContentDirectory is not { } content || !ContentFolder.IsBuilt(content))
     {
-        Console.Error.WriteLine($"There is no built content in {options.ContentDirectory ?? "the repository"}, without which no "
-            + "client gets past its loading screen: please run \"dotnet build\" there, or name its folder with --content.");
+        Console.Error.WriteLine($"There are no pictures and sounds in {options.ContentDirectory ?? "the repository"}, without which no "
+            + "game gets past its loading screen: please run \"dotnet build\" in the repository, which fills its content/out, "
+            + "or name such a folder with --content.");
         return 1;
     }
 
@@ -75,9 +76,14 @@ static async Task<int> Run(ServerOptions options, CancellationToken cancel)
         await Task.Delay(Timeout.Infinite, cancel).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
         return 0;
     }
-    catch (Exception error) when (error is IOException or SocketException or SqliteException or UnauthorizedAccessException)
+    catch (SocketException error)
     {
-        // A port in use, a folder that isn't there or can't be written to.
+        Console.Error.WriteLine($"The server can't listen at {options.Address}:{options.Port}: {error.Message}.");
+        return 1;
+    }
+    catch (Exception error) when (error is IOException or SqliteException or UnauthorizedAccessException)
+    {
+        // The other port in use, a folder that isn't there or can't be written to.
         Console.Error.WriteLine($"The server can't start: {error.Message}");
         return 1;
     }

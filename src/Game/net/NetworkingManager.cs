@@ -87,7 +87,15 @@ public sealed class NetworkingManager : MonoSingleton<NetworkingManager>
         bool isLost = problem is null && MessageManager.SecondsWithoutAnswer > LostSeconds;
         if (isLost && !_isLossTold)
         {
-            NetErrorPop.Open();
+            if (ReceiveMessage.IsKeyWrong)
+            {
+                NetErrorPop.Open("WRONG KEY",
+                    "This game server answers, but with another cipher key. Please ask its owner for the right one.");
+            }
+            else
+            {
+                NetErrorPop.Open();
+            }
         }
         _isLossTold = isLost;
     }

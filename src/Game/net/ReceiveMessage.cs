@@ -16,14 +16,20 @@ public sealed class ReceiveMessage
     /// <summary>Never reported as slow.</summary>
     private static readonly string[] excludeCmd = ["rovav_spin", "echo"];
 
+    /// <summary>
+    /// Whether the latest reply couldn't be deciphered, as when the game was started with another key than the server.
+    /// </summary>
+    public static bool IsKeyWrong { get; private set; }
+
     /// <summary>From a body as it comes over the network: enciphered and compressed.</summary>
     /// <exception cref="InvalidDataException">The body can't be read.</exception>
     public ReceiveMessage(byte[] body, SendProtocols protocol)
     {
         Protocol = protocol;
-        byte[] zipped = XXTEADecrypt.Decrypt(body, Constants.YOU_ARE_BRILLIANT)
-            ?? throw new InvalidDataException("The reply can't be deciphered.");
-        Init(Encoding.UTF8.GetString(ZipHelper.Decompress(zipped)));
+        byte[]? zipped = XXTEADecrypt.Decrypt(body, Constants.YOU_ARE_BRILLIANT);
+        IsKeyWrong = zipped is null;
+        Init(Encoding.UTF8.GetString(
+            ZipHelper.Decompress(zipped ?? throw new InvalidDataException("The reply can't be deciphered."))));
     }
 
     public ReceiveMessage(string text, SendProtocols protocol)

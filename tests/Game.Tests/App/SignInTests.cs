@@ -1,5 +1,6 @@
 using Microsoft.Data.Sqlite;
 using Rovav.Engine;
+using VELKNet;
 using VELKPopup.NetError;
 
 namespace Rovav.Game.Tests.App;
@@ -20,6 +21,17 @@ public class SignInTests : OnlineTest
         ChangeAccounts("DROP TRIGGER refusal");
         TransformHelper.GetComponentWithName<Button>(popup.GameObject, "button_5")!.Click();
         RunUntil(() => Scenes.CurrentName == SceneNames.Lobby);
+        ForgetLines();
+    }
+
+    [Fact]
+    public void Another_cipher_key_than_the_servers_is_told()
+    {
+        StartGame(FreePort.Find(), $"http://127.0.0.1:{FreePort.Find()}/");
+        Assert.Throws<InvalidDataException>(() => new ReceiveMessage(new byte[12], SendProtocols.TCP));
+        RunUntil(() => Scenes.FindComponents<NetErrorPop>().Any(), seconds: 60);
+        var popup = Scenes.FindComponents<NetErrorPop>().First();
+        Assert.Contains("another cipher key", TransformHelper.GetComponentWithName<Text>(popup.GameObject, "label")!.Value);
         ForgetLines();
     }
 

@@ -3,6 +3,8 @@ using System.Text.Json.Nodes;
 using Rovav.Engine;
 using VELKAss.Download;
 using VELKAssets;
+using VELKCom;
+using VELKCommon;
 using VELKMod;
 using VELKModel;
 
@@ -17,6 +19,7 @@ public class DownloadTests : GameTest
     private readonly string _address;
     private readonly Component _runner;
     private int _failures;
+    private byte[] _file = [1, 2, 3];
 
     public DownloadTests()
     {
@@ -65,6 +68,18 @@ public class DownloadTests : GameTest
         Assert.True(FileUtils.IsStorageFile(theme.GetLocalPath() + ".bytes"));
         Assert.Equal(["zarudarevov2.bytes", "zarudarevovscene.bytes"],
             Directory.GetFiles(Path.Combine(_folder, "android", "rovav")).Select(Path.GetFileName).Order());
+    }
+
+    [Fact]
+    public void A_machines_file_that_another_server_has_enciphered_is_fetched_anew()
+    {
+        _file = XXTEAEncrypt.Encrypt(File.ReadAllBytes(BuiltContent.BuiltInPackage), Constants.PASSWORD);
+        var theme = new Theme("ZarudArevov");
+        FileUtils.SaveFile(XXTEAEncrypt.Encrypt([1, 2, 3, 4, 5], "another key"), theme.GetLocalPath() + ".bytes");
+        var loader = new VELKRovav.ThemeAssetsLoader(theme);
+        _runner.StartRoutine(loader.LoadAll());
+        RunUntil(loader.IsFinished);
+        Assets.Release(theme.GetLocalPath());
     }
 
     [Fact]
@@ -161,7 +176,7 @@ public class DownloadTests : GameTest
             _asked.Add(context.Request.Url!.AbsolutePath);
             bool fails = _failures-- > 0;
             context.Response.StatusCode = fails ? 503 : 200;
-            context.Response.Close(fails ? [] : [1, 2, 3], true);
+            context.Response.Close(fails ? [] : _file, true);
         }
     }
 

@@ -35,6 +35,7 @@ public class MachineFileTests : GameTest
     public void One_with_another_key_leads_back_to_the_lobby()
     {
         Assert.False(Load(XXTEAEncrypt.Encrypt([1, 2, 3, 4, 5], "another key")).IsFinished());
+        ExpectError("Failed to download");
         ExpectError("Failed Loading Resource:");
         Assert.Equal(SceneNames.LoadingLobby, Scenes.CurrentName);
     }
@@ -51,8 +52,12 @@ public class MachineFileTests : GameTest
         Assert.True(FileUtils.SaveFile(file, _theme.GetLocalPath() + ".bytes"));
         var loader = new ThemeAssetsLoader(_theme);
         new GameObject("loading").Add<Runner>().StartRoutine(loader.LoadAll());
-        WaitForOutsideWork();
-        Run(5);
+        // One that can't be read is fetched anew, and read again.
+        for (int step = 0; step < 3; step++)
+        {
+            WaitForOutsideWork();
+            Run(5);
+        }
         return loader;
     }
 

@@ -53,11 +53,19 @@ public class ThemeAssetsLoader(Theme theme, string path) : ResourcesLoader(path)
             ReadEarly();
         }
         yield return _reading;
+        if (_bytes is null && FileUtils.IsFileExist(AssetsPath + ".bytes"))
+        {
+            // The copy came from another server, or from an earlier build, and each has a key of its own.
+            yield return new AssetsDownloader().Download(theme, (_, _) => { });
+            ReadEarly();
+            yield return _reading;
+        }
         var file = _bytes;
         (_reading, _bytes) = (null, null);
         if (file is not { } bytes)
         {
             LumexDebug.LogError("Failed Loading Resource:" + AssetsPath);
+            Messenger.Tell("THIS MACHINE IS LOCKED", "Please ask the server's owner for the machine file key");
             MachineVisit.End();
             Scenes.Load(SceneNames.LoadingLobby);
             yield break;
