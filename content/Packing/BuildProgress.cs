@@ -2,8 +2,8 @@ using System.Diagnostics;
 
 namespace Rovav.Content.Packing;
 
-/// <summary>Tells, every two seconds at most, which package is being made and how far the build is.</summary>
-internal sealed class BuildProgress(int total)
+/// <summary>Tells, every two seconds at most, what is being made and how far the work is.</summary>
+internal sealed class BuildProgress(int total, TextWriter output)
 {
     private static readonly TimeSpan Interval = TimeSpan.FromSeconds(2);
 
@@ -19,7 +19,7 @@ internal sealed class BuildProgress(int total)
             if (_sinceLastLine.Elapsed >= Interval)
             {
                 _sinceLastLine.Restart();
-                Console.WriteLine($"content: {_done * 100 / total,3} % ({_done} of {total}), {label}");
+                output.WriteLine($"content: {_done * 100 / total,3} % ({_done} of {total}), {label}");
             }
         }
     }

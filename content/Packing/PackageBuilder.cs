@@ -78,7 +78,7 @@ internal sealed class PackageBuilder(EntryCache cache)
         Console.WriteLine(
             $"content: making {missing.Count} pictures and sounds for " +
             (labels.Length > 6 ? $"{labels.Length} packages" : string.Join(", ", labels)));
-        var progress = new BuildProgress(missing.Count);
+        var progress = new BuildProgress(missing.Count, Console.Out);
 
         // One at a time, since a song takes a hundred times as long as a button.
         Partitioner.Create(missing, EnumerablePartitionerOptions.NoBuffering).AsParallel().ForAll(work =>

@@ -15,14 +15,13 @@ public sealed record SoundReport(
     float Seconds, float Peak, float Lufs, float? Seam, IReadOnlyList<string> Strangers, IReadOnlyList<string> Faults)
 {
     /// <summary>A line for each sound whose name contains a word.</summary>
-    public static string Of(string word) => string.Join('\n', Lines(
-        Sounds.All().Where(each => each.Path.Contains(word, StringComparison.OrdinalIgnoreCase)), _ => true));
+    public static string Of(string word) =>
+        Report(Sounds.All().Where(each => each.Path.Contains(word, StringComparison.OrdinalIgnoreCase)), _ => true)
+            ?? $"No sound has a name with {word}.";
 
     /// <summary>A line for each sound with a fault.</summary>
     public static string OfFaults() =>
-        string.Join('\n', Lines(Sounds.All(), report => report.Faults.Count > 0)) is { Length: > 0 } faults
-            ? faults
-            : "No sound has a fault.";
+        Report(Sounds.All(), report => report.Faults.Count > 0) ?? "No sound has a fault.";
 
     /// <param name="cache">Saves playing what a build has already played.</param>
     public static SoundReport Measure(SoundBook book, string name, EntryCache? cache = null)
@@ -46,14 +45,15 @@ public sealed record SoundReport(
             [.. SoundReview.Faults(source, samples), .. song is null ? [] : ScoreReview.Faults(song)]);
     }
 
-    private static IEnumerable<string> Lines(
+    private static string? Report(
         IEnumerable<(string Path, SoundBook Book, string Name)> wanted, Func<SoundReport, bool> isWanted)
     {
         var cache = EntryCache.ForUser();
         var themes = new Themes(Sounds.All());
         (string Path, SoundBook Book, string Name)[] sounds = [.. wanted];
-        var progress = new BuildProgress(sounds.Length);
-        return sounds.AsParallel().AsOrdered()
+        // The report alone is what somebody writes into a file.
+        var progress = new BuildProgress(sounds.Length, Console.Error);
+        string[] lines = [.. sounds.AsParallel().AsOrdered()
             .Select(each =>
             {
                 var report = Measure(each.Book, each.Name, cache);
@@ -65,7 +65,8 @@ public sealed record SoundReport(
                 Report = each.Report with { Faults = [.. each.Report.Faults, .. themes.Faults(each.Path)] },
             })
             .Where(each => isWanted(each.Report))
-            .Select(each => $"{each.Path,-32}{each.Report}");
+            .Select(each => $"{each.Path,-32}{each.Report}")];
+        return lines.Length == 0 ? null : string.Join('\n', lines);
     }
 
     private static float SeamOf(float[] samples) =>

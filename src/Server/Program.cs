@@ -11,6 +11,13 @@ var cipherKey = new Option<string>("--cipher-key")
     HelpName = "TEXT",
     Required = true,
 };
+cipherKey.Validators.Add(result =>
+{
+    if (result.Tokens is [{ Value: "" }])
+    {
+        result.AddError("--cipher-key: expected a text.");
+    }
+});
 var port = PortOption("--port", "For the game; a free one if not given");
 var httpPort = PortOption("--http-port", "For pictures and sounds; a free one if not given");
 var address = new Option<IPAddress>("--address")
