@@ -165,12 +165,16 @@ public sealed class ClubAndShopTests : IAsyncLifetime
     }
 
     [Fact]
-    public void A_full_stamp_card_pays_and_begins_again()
+    public void A_full_stamp_card_pays_and_begins_again_and_another_one_does_not_end_in_silence()
     {
         var (player, now) = (new Player(), DateTimeOffset.UnixEpoch);
         var full = Enumerable.Range(1, 8).Where(_ => (int)StampCard.Add(player, 500, now)["is_stamp_ready"]! == 1);
         Assert.Equal([4, 8], full);
         Assert.Equal(800, player.Coins);
+
+        StampCard.Add(player, 500, now);
+        StampCard.Describe(player, now.AddDays(7));
+        Assert.Equal("YOUR STAMP CARD HAS RUN OUT", Assert.Single(player.News).Title);
     }
 
     [Fact]

@@ -39,6 +39,11 @@ public static class StampCard
     {
         if (player.StampsEnd <= now)
         {
+            if (player.Stamps is > 0 and < Places)
+            {
+                player.News.Add(new("YOUR STAMP CARD HAS RUN OUT", "There is a new one in the shop"));
+            }
+
             (player.Stamps, player.StampCoins, player.StampsEnd) = (0, 0, now + Life);
         }
     }

@@ -80,6 +80,20 @@ public sealed class TimingBonusTests : IAsyncLifetime
         Assert.Equal(multiplier, (double)spun["fravo_multiplier"]!["multiplier"]!);
     }
 
+    [Fact]
+    public async Task Who_has_raised_the_multiplier_is_told_that_its_period_is_over()
+    {
+        _server.SetSideGame("multiplier", "4");
+        await _client.LiveThroughAsync(3, () => _now = _now.AddDays(1));
+        for (var spin = 0; spin < 2; spin++)
+        {
+            await _client.GetAsync("rovav_spin", TestServer.Spin(_client, spin));
+        }
+
+        var told = Assert.Single(_client.News!["entries"]!.AsArray())!;
+        Assert.Equal("THE MULTIPLIER IS BACK AT X1", (string?)told["title"]);
+    }
+
     [Theory]
     [InlineData(Bonus, """{ "fravo_id": 2, "fravo_name": "gold" }""")]
     [InlineData(Bonus, """{ "fravo_id": 1, "fravo_name": "wheel" }""")]

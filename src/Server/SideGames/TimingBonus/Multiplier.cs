@@ -45,6 +45,11 @@ public sealed class Multiplier
 
     public void Raise(Call call, long bet)
     {
+        if (call.Now >= Ends && Reached >= 2)
+        {
+            call.Player.News.Add(new("THE MULTIPLIER IS BACK AT X1", "Your bets raise it again"));
+        }
+
         var pace = call.Now - call.Player.Created < Period ? First : Usual;
         var value = Value(call);
         var dollars = value < 2 ? pace.DollarsOfFirstStep : pace.DollarsPerStep;
