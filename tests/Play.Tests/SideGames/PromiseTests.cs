@@ -45,7 +45,7 @@ public sealed class PromiseTests : IDisposable
         {
             if (day > 0)
             {
-                _session.MoveClock(TimeSpan.FromDays(1));
+                _session.Clock += TimeSpan.FromDays(1);
                 ComeBack(restarts, staysInLobby: day % 3 == 0, level: 1 + 2 * day);
             }
             Assert.Equal(day % 7 + 1, AnswerLobby());
@@ -70,7 +70,7 @@ public sealed class PromiseTests : IDisposable
         {
             Run("click claim", "wait fab_claim_bonus", "run 1");
         }
-        _session.MoveClock(TimeSpan.FromDays(days));
+        _session.Clock += TimeSpan.FromDays(days);
         Run("run 2");
         Assert.Equal(paidDay, Calendar.checkin_days);
         if (isPressed)
@@ -89,7 +89,7 @@ public sealed class PromiseTests : IDisposable
     public void A_clock_that_is_put_back_takes_back_no_offer()
     {
         OpenNextDay();
-        _session.MoveClock(TimeSpan.FromDays(-1));
+        _session.Clock += TimeSpan.FromDays(-1);
         Run("run 2");
         ClaimDay();
         Run("coins");
@@ -103,7 +103,7 @@ public sealed class PromiseTests : IDisposable
         Collect(null);
         Assert.True(_session.RunUntil(() => Scenes.FindComponent<ClaimBonus>() is null, 5));
         Run("wait fab_claim_bonus");
-        _session.MoveClock(TimeSpan.FromDays(1));
+        _session.Clock += TimeSpan.FromDays(1);
         Run("run 2");
         Collect(null);
         Run("gone dailyloginbonus 15", "click Btn_checkin", "wait dailyloginbonus", "run 1");
@@ -153,7 +153,7 @@ public sealed class PromiseTests : IDisposable
         Start();
         Run(commands);
         AnswerLobby();
-        _session.MoveClock(TimeSpan.FromDays(1));
+        _session.Clock += TimeSpan.FromDays(1);
         Run("click Btn_checkin", "wait dailyloginbonus", "run 2");
     }
 
@@ -252,7 +252,7 @@ public sealed class PromiseTests : IDisposable
         Run("click open_bonus_btn", "wait timing_bonus_panel", "run 1.5");
         CollectRung(rung);
         string left = Scenes.Find($"{rung}_area")!.Part("time_left_text").Get<Text>()!.Value["READY IN ".Length..];
-        _session.MoveClock(TimeSpan.Parse(left, CultureInfo.InvariantCulture) - TimeSpan.FromSeconds(2));
+        _session.Clock += TimeSpan.Parse(left, CultureInfo.InvariantCulture) - TimeSpan.FromSeconds(2);
         Run("run .1", $"gone {rung}_area/collect_btn 0", "run 2");
         CollectRung(rung);
         Run("click close", "gone timing_bonus_panel 2");
