@@ -19,7 +19,7 @@ internal static class OlderAccounts
         // Another window of the game may be about to do the same.
         if (HasLeaps(accounts))
         {
-            accounts.Atomically(() => HasLeaps(accounts) && GiveBack(accounts, clock));
+            accounts.Atomically(() => HasLeaps(accounts) && TakeOver(accounts, clock));
         }
     }
 
@@ -27,7 +27,7 @@ internal static class OlderAccounts
         accounts.Read("SELECT 1 FROM pragma_table_info('leaps') WHERE name = 'back'") is not null;
 
     /// <returns>Whether the clock is right, so that nothing has to be kept any more.</returns>
-    private static bool GiveBack(AccountStore accounts, DateTimeOffset clock)
+    private static bool TakeOver(AccountStore accounts, DateTimeOffset clock)
     {
         // These days were counted in another way. A running booster would end by them.
         accounts.Run("""
