@@ -50,7 +50,8 @@ internal sealed partial class DederaVere() : MachinePackageV2("DederaVere", Base
         BuildWheelFigures();
         BuildPopupFigures();
         JackpotMoments(
-            new JackpotMatter("guitar", "#ff6090"), isPortrait: true, "major", "maxi", "grand");
+            new JackpotMatter("guitar", "#ff6090") { Emblem = Imp.Portrait }, isPortrait: true,
+            "major", "maxi", "grand");
 
         var bar = PlayBar(
             Game("normal_panel", Base, Hellfire, Node("collectbar_map").At(0, FootY(Layout))),

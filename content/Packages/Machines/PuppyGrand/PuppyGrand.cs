@@ -32,7 +32,8 @@ internal sealed class PuppyGrand() : PuppyGrandPackage()
             .. JackpotPlate.Row(new Spot(126, -62, 500, 78), 16, "major", "minor"),
         ];
         Prefab(Jackpots(Theme, plates).Sized(680, 280));
-        JackpotMoments(new JackpotMatter("bone", "#ffd060"), isPortrait: true, "minor", "major", "grand");
+        JackpotMoments(
+            new JackpotMatter("bone", "#ffd060") { Emblem = Pup.Face }, isPortrait: true, "minor", "major", "grand");
         BuildPayTable();
     }
 

@@ -24,7 +24,8 @@ internal sealed partial class RararIduv() : MachinePackageV2("RararIduv", Base)
     {
         BuildSymbols();
         BuildFigures();
-        JackpotMoments(new JackpotMatter("candy", "#ff90d8"), isPortrait: true, "major", "grand");
+        JackpotMoments(
+            new JackpotMatter("candy", "#ff90d8") { Emblem = Bear.Portrait }, isPortrait: true, "major", "grand");
         BuildPayTable();
         var jackpots = Jackpots(Base, JackpotPlate.Pairs(new Spot(0, 24, 684, 150), 16, 10, JackpotPlate.FourTiers))
             .Hidden();

@@ -68,8 +68,7 @@ internal static class RararIduvLook
         ]);
 
     public static readonly MachineFace Face = new(
-        "RararIduv", Base, Limb.Still(new SKRect(-120, -104, 170, 176), Bear.Whole()), Critter.Chick.Alone,
-            Critter.Hedgehog.Alone)
+        "RararIduv", Base, Bear.Portrait, Critter.Chick.Alone, Critter.Hedgehog.Alone)
     {
         IsPortrait = true,
     };

@@ -23,7 +23,10 @@ internal sealed partial class RedevidUrozud() : MachinePackageV2("RedevidUrozud"
         JackpotMoments(
             new JackpotMatter(
                 new Motif((canvas, box) => Nacre.DrawPearl(canvas, box.Center(), box.Width * .44f)), "#ffb0e8",
-                JackpotFlow.Rising),
+                JackpotFlow.Rising)
+            {
+                Emblem = Mermaid.Bust,
+            },
             isPortrait: true,
             JackpotPlate.FourTiers);
         Character(Figures + "mermaid_icon", Mermaid.Acts,

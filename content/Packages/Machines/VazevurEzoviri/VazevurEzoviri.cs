@@ -44,7 +44,9 @@ internal sealed partial class VazevurEzoviri() : MachinePackageV2("VazevurEzovir
         }
         bar.Find("collect_bg")!.Untouchable();
         Scene(bar, [], [.. StackTemplates().Concat(Effects()).Select(template => template.Untouchable()), .. Popups()]);
-        JackpotMoments(new JackpotMatter(Lantern, "#ffb050", JackpotFlow.Rising), isPortrait: true, Tiers);
+        JackpotMoments(
+            new JackpotMatter(Lantern, "#ffb050", JackpotFlow.Rising) { Emblem = WealthGod.Portrait }, isPortrait: true,
+            Tiers);
         BuildPayTable();
     }
 

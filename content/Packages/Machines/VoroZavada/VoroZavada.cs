@@ -34,7 +34,8 @@ internal sealed partial class VoroZavada() : MachinePackageV1("VoroZavada", Base
         Configure(games[2], SuperWild, 0, 1);
         BuildJackpots();
         JackpotMoments(
-            new JackpotMatter(Treasures.Ingot, "#ffc850") { PlateY = 250 }, isPortrait: true, JackpotPlate.FourTiers);
+            new JackpotMatter(Treasures.Ingot, "#ffc850") { PlateY = 250, Emblem = Serpent.Portrait }, isPortrait: true,
+            JackpotPlate.FourTiers);
         BuildHeadings();
         BuildDoor();
         BuildRespins();

@@ -103,7 +103,8 @@ internal sealed class VovaFravo() : MachinePackageV1("VovaFravo", Base)
             Configuration(game, rules);
         }
         Prefab(Jackpots(Theme, JackpotPlate.Pairs(new Spot(0, 568, 700, 120), 196, 6, JackpotPlate.FourTiers)));
-        JackpotMoments(new JackpotMatter("gem-stone", "#90ffc0"), isPortrait: true, "major", "grand");
+        JackpotMoments(
+            new JackpotMatter("gem-stone", "#90ffc0") { Emblem = Statesman.Laughing }, isPortrait: true, "major", "grand");
         Prefab(Node("free_spin_count_bar").With(
             Counter("plate", Free, new Spot(0, 7, 380, 38), "FREE SPINS", "current_times", "all_times")));
         Prefab(Node("press_dark", MainLayout.Width, MainLayout.Height)

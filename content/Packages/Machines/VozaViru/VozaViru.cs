@@ -33,7 +33,9 @@ internal sealed partial class VozaViru() : MachinePackageV2("VozaViru", Base)
             JackpotBadge("rovav__vozaviru__symbol__" + tier, tier, x: 3);
         }
         BuildFigures(pictures);
-        JackpotMoments(new JackpotMatter("fire", "#ff7030", JackpotFlow.Rising), isPortrait: true, "major", "grand");
+        JackpotMoments(
+            new JackpotMatter("fire", "#ff7030", JackpotFlow.Rising) { Emblem = "volcano" }, isPortrait: true,
+            "major", "grand");
 
         var bar = PlayBar(
             Game("normal_panel", Base, Eruption.Slumber, Layout),

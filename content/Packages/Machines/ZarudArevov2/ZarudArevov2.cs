@@ -23,8 +23,11 @@ internal sealed partial class ZarudArevov2() : MachinePackageV1("ZarudArevov2", 
         BuildTemple();
         BuildJackpots();
         JackpotMoments(
-            new JackpotMatter(new Motif((canvas, box) => Pearl.Draw(canvas, box)), "#ff8030"), isPortrait: true,
-            JackpotPlate.FourTiers);
+            new JackpotMatter(new Motif((canvas, box) => Pearl.Draw(canvas, box)), "#ff8030")
+            {
+                Emblem = Motif.Emblem("ceremonial-mask", Material.PolishedGold),
+            },
+            isPortrait: true, JackpotPlate.FourTiers);
         BuildSeries();
         BuildPopups();
         BuildTransition();

@@ -14,7 +14,8 @@ internal sealed partial class ZerorIzide() : MachinePackageV2("ZerorIzide", Base
         Scene(BuildPlayBar(), [], BuildTopView());
         BuildPayTable();
         JackpotMoments(
-            new JackpotMatter("crystal-ball", "#c090ff", JackpotFlow.Rising), isPortrait: true, "major", "grand");
+            new JackpotMatter("crystal-ball", "#c090ff", JackpotFlow.Rising) { Emblem = Coven.Face(Coven.WitchHead()) },
+            isPortrait: true, "major", "grand");
     }
 
     private void BuildSymbols()

@@ -39,6 +39,7 @@ internal sealed partial class Zevi() : MachinePackageV2("Zevi", Base)
                 Piece = Motif.Emblem("power-lightning", Material.PolishedGold),
                 Flow = JackpotFlow.Falling,
                 Glows = false,
+                Emblem = ThunderGod.Portrait,
             },
             isPortrait: true, "major", "grand");
         Scene(

@@ -57,7 +57,7 @@ internal sealed class ZevovuDadur() : MachinePackageV1("ZevovuDadur", Base)
         Array.ForEach(games, game => Configuration(game, rules));
         BuildJackpots();
         JackpotMoments(
-            new JackpotMatter(Props.Balloons, "#ffd050", JackpotFlow.Rising), isPortrait: true,
+            new JackpotMatter(Props.Balloons, "#ffd050", JackpotFlow.Rising) { Emblem = Clown.Bust }, isPortrait: true,
             [.. JackpotPlate.FourTiers, "mega"]);
         BuildSuperBar();
     }

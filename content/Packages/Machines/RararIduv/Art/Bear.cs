@@ -68,6 +68,8 @@ internal static class Bear
         ];
     }
 
+    public static Motif Portrait => Limb.Still(new SKRect(-120, -104, 170, 176), Whole());
+
     /// <summary>From the waist up, with his lollipop.</summary>
     public static Limb[] Whole()
     {
