@@ -50,7 +50,7 @@ internal sealed partial class DederaVere() : MachinePackageV2("DederaVere", Base
         BuildWheelFigures();
         BuildPopupFigures();
         JackpotMoments(
-            new JackpotMatter("guitar", "#ff6090") { Emblem = Imp.Portrait }, isPortrait: true,
+            new JackpotMatter(GoldRecord, "#ff6090") { Emblem = Imp.Portrait }, isPortrait: true,
             "major", "maxi", "grand");
 
         var bar = PlayBar(

@@ -77,7 +77,7 @@ internal static class DederaVereLook
     /// <summary>In the units of a symbol, from its middle.</summary>
     public static IEnumerable<Limb> WildHead => Imp.Head.Select(limb => limb.Placed(.64f, 0, 30));
 
-    private static Motif GoldRecord => new((canvas, box) =>
+    public static Motif GoldRecord => new((canvas, box) =>
         DrawRecord(canvas, box.Center(), Math.Min(box.Width, box.Height) * .44f, Material.PolishedGold, Material.Ruby));
 
     /// <summary>What an empty cell of the respins shows, in the light of its column.</summary>

@@ -23,9 +23,9 @@ internal sealed partial class ZarudArevov2() : MachinePackageV1("ZarudArevov2", 
         BuildTemple();
         BuildJackpots();
         JackpotMoments(
-            new JackpotMatter(new Motif((canvas, box) => Pearl.Draw(canvas, box)), "#ff8030")
+            new JackpotMatter(Motif.Emblem("aztec-calendar-sun", Material.PolishedGold), "#ff8030")
             {
-                Emblem = Motif.Emblem("ceremonial-mask", Material.PolishedGold),
+                Emblem = Motif.Emblem("ceremonial-mask", Material.Jade),
             },
             isPortrait: true, JackpotPlate.FourTiers);
         BuildSeries();

@@ -36,7 +36,7 @@ internal sealed partial class Zevi() : MachinePackageV2("Zevi", Base)
         JackpotMoments(
             RaraderirUzav.Thunder.Jackpots with
             {
-                Piece = Motif.Emblem("power-lightning", Material.PolishedGold),
+                Piece = LightningOrb.AsMotif(Base),
                 Flow = JackpotFlow.Falling,
                 Glows = false,
                 Emblem = ThunderGod.Portrait,

@@ -63,6 +63,9 @@ internal static class ZeviLook
     /// <summary>A lightning symbol that has been struck, and has room for its prize.</summary>
     public static readonly MachineSymbol StruckOrb = new((canvas, _, _) => DrawOrb(canvas, Material.Violet));
 
+    public static readonly MachineSymbol LightningOrb =
+        StruckOrb.With((canvas, _, _) => DrawBolt(canvas, SymbolArt.Square.Shrink(10)));
+
     public static readonly MachineSymbol[] ReelSet = WithPays(
         "Zevi",
         Special(
@@ -82,7 +85,7 @@ internal static class ZeviLook
         Rank("J"),
         Portrait(ThunderGod.Portrait, Material.Amber).WithWord("WILD", Material.Ruby).With((canvas, theme, _) =>
             theme.LoudWords(Material.Ruby).DrawByInk(canvas, "x2", Shapes.Box(138, 36, 70, 52))),
-        StruckOrb.With((canvas, _, _) => DrawBolt(canvas, SymbolArt.Square.Shrink(10))),
+        LightningOrb,
         new((canvas, _, _) => DrawOrb(canvas, Material.Ruby)));
 
     /// <summary>The title stands on a dark cloud, since it would be lost on the god's chest.</summary>
