@@ -23,7 +23,7 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
     private readonly Random _random = options.Seed is { } seed ? new Random(seed) : new Random();
     private readonly Dictionary<int, WishReport> _wishes = [];
 
-    /// <summary>For each player and command the seed of a draw that hasn't been kept.</summary>
+    /// <summary>For each player and command, the seed that requests draw with until one succeeds.</summary>
     private readonly Dictionary<(int Player, string Command), long> _openDraws = [];
 
     private int _latestPlayer;
