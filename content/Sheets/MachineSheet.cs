@@ -62,7 +62,7 @@ internal static class MachineSheet
         var layout = game.Layout;
         var screen = machine.Show(game);
         screen.Find(game.Name)?.Active = true;
-        var view = screen.Find("View")!;
+        var view = screen.Part("View");
         var symbols = machine.ReelSymbols;
         int count = 0;
         for (int column = 0; column < layout.Columns && symbols.Count > 0; column++)

@@ -57,7 +57,7 @@ public sealed class PriceTests(ITestOutputHelper output) : IDisposable
 
     /// <summary>The client names what a price brings without its extra, in the shop as in an offer.</summary>
     [Fact]
-    public void TheShopAndTheOffersNameTheSameAmountForTheSamePrice()
+    public void The_shop_and_the_offers_name_the_same_amount_for_the_same_price()
     {
         var player = new Player { Level = 30 };
         var skus = Configuration.Section("shop_item_list")["shop_items"]!.AsArray()

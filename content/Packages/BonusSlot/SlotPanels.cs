@@ -24,7 +24,7 @@ internal sealed class SlotPanels() : BonusPackage("FravoRovav", "fravolots__")
     protected override void Build()
     {
         var paid = Machine("pay_rovav", Material.Amber, Material.Gold, "BONUS MULTIPLIER NOT INCLUDED").Hidden();
-        paid.Find("rotation_panel")!.With(
+        paid.Part("rotation_panel").With(
             Button("pay_btn", "", Material.Emerald, 380, 104).At(0, -232).With(
                 Label("word", "SPIN FOR", 180, 56, TextStyle.Button.At(40)).At(-68, 3),
                 Label("price_text", "", 130, 56, TextStyle.Gold.At(48)).At(96, 3)),

@@ -75,7 +75,7 @@ internal static class LobbyArt
         Rays.Draw(canvas, new SKPoint(size.Width / 2, bottom * .45f), size.Width * .6f, 30,
             SKColor.Parse("#50ffc070"), softness: 2);
         canvas.Restore();
-        Emboss.Draw(canvas, rim!, Material.Gold, 4);
+        Emboss.Draw(canvas, rim, Material.Gold, 4);
         for (int i = 0; i < 9; i++)
         {
             float share = (i + .5f) / 9;

@@ -31,9 +31,9 @@ internal abstract class SideBars : MachineBars
     private GameObject Entry(string name)
     {
         var meter = ProgressBar("process", 96, 24, Material.Emerald);
-        meter.Find("bar")!.Name = "process_image";
-        meter.Find("text")!.Name = "process_text";
-        meter.Find("process_text")!.Get<Text>()!.FontSize = 16;
+        meter.Part("bar").Name = "process_image";
+        meter.Part("text").Name = "process_text";
+        meter.Part("process_text").Get<Text>()!.FontSize = 16;
         var plate = Sprite("rovav__themebase__texture__side_entry", EntrySize.Width, EntrySize.Height, canvas =>
         {
             var box = SKRect.Create(EntrySize).Shrink(5);

@@ -112,7 +112,7 @@ internal sealed class ClubPanel() : ScreenPackage("vipsystem", "vipsystem__")
         GameObject Face(string name, string heading, string button, string word)
         {
             var input = Input("input", "", 340, 44, maxLength: 64);
-            input.Find("placeholder")!.Name = "Placeholder";
+            input.Part("placeholder").Name = "Placeholder";
             input.Get<Engine.InputField>()!.Placeholder!.Color = new Engine.Color(1, 1, 1, .7f);
             return Node(name).With(
                 Caption(heading, 340).At(0, 56), input.At(0, 12),

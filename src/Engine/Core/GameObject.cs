@@ -20,7 +20,7 @@ public sealed class GameObject : EngineObject
         if (parent != null)
         {
             Parent = parent;
-            parent!._children.Add(this);
+            parent._children.Add(this);
             IsVisible = parent.IsVisible;
         }
         else
@@ -101,12 +101,12 @@ public sealed class GameObject : EngineObject
     public Vector2 WorldPosition
     {
         get => Vector2.Transform(Vector2.Zero, WorldMatrix);
-        set => Position = Parent == null ? value : Parent!.ToLocal(value);
+        set => Position = Parent == null ? value : Parent.ToLocal(value);
     }
 
     /// <summary>From this object's units, measured from its pivot, to those of the root.</summary>
     [Transient]
-    public Matrix3x2 WorldMatrix => Parent == null ? LocalMatrix : LocalMatrix * Parent!.WorldMatrix;
+    public Matrix3x2 WorldMatrix => Parent == null ? LocalMatrix : LocalMatrix * Parent.WorldMatrix;
 
     [Transient]
     public Matrix3x2 LocalMatrix
@@ -413,7 +413,7 @@ public sealed class GameObject : EngineObject
         if (parent != null)
         {
             created.Parent = parent;
-            parent!._children.Add(created);
+            parent._children.Add(created);
         }
         else
         {

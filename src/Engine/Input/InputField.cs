@@ -159,7 +159,7 @@ public class InputField : Control, IPointerClick
             TextAlignment.TopRight or TextAlignment.Right or TextAlignment.BottomRight => rest,
             _ => rest / 2,
         };
-        var caret = _caretImage!.GameObject;
+        var caret = _caretImage.GameObject;
         caret.AnchorMin = caret.AnchorMax = new Vector2(0, .5f);
         caret.Size = new Vector2(CaretWidth, display.FontSize * 1.1f);
         caret.AnchoredPosition = new Vector2(start + Measure(_value[.._caret]) + CaretWidth / 2, 0);

@@ -229,7 +229,7 @@ public static class Pointer
         {
             return;
         }
-        foreach (var component in target!.Components.ToArray())
+        foreach (var component in target.Components.ToArray())
         {
             if (component is T handler && component.IsActiveAndEnabled)
             {

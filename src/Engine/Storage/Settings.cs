@@ -232,7 +232,7 @@ public static class Settings
         lock (Gate)
         {
             return _values.TryGetValue(name, out var node) && node is JsonValue value && value.TryGetValue(out T? typed)
-                ? typed!
+                ? typed
                 : standard;
         }
     }

@@ -343,7 +343,7 @@ public sealed class EnterThemeLoading : Component
     {
         if (btn_back != null)
         {
-            btn_back!.IsInteractable = false;
+            btn_back.IsInteractable = false;
         }
         isBack = true;
         MachineVisit.End();
@@ -355,7 +355,7 @@ public sealed class EnterThemeLoading : Component
         isEntered = true;
         if (btn_back != null)
         {
-            btn_back!.ClearListeners();
+            btn_back.ClearListeners();
             btn_back.GameObject.Active = false;
         }
         float time = (float)(Time.RealNow - startLoadingTime);

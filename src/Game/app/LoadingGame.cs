@@ -71,13 +71,13 @@ public sealed partial class LoadingGame : Component
         label_loading!.GameObject.Active = false;
         GameObject.Part("Process_bg").Active = false;
         loadingImage!.Active = false;
-        var page = GameObject.Find("facebook")!;
+        var page = GameObject.Part("facebook");
         page.Active = true;
-        var signIn = page.Find("facebookBtn")!;
+        var signIn = page.Part("facebookBtn");
         signIn.Add<FBLoginScript>();
         signIn.Get<Button>()!.Clicked += () => PlatformHelper.GetPlatformHelper()
             .SetUserEvent($"{UserData.user.GetUserID()}", EventParam.FACEBOOK_CLICK, EventPlace.LOADING);
-        var play = page.Find("playGameBtn")!;
+        var play = page.Part("playGameBtn");
         play.Get<Button>()!.Clicked += () =>
         {
             play.Active = false;

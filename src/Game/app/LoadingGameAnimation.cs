@@ -15,8 +15,8 @@ public sealed class LoadingGameAnimation : Component
     }
 
     private void AddParticles(string path, string parent, Vector2 place) =>
-        ParticleManager.AddParticle(path, GameObject.Find(parent)!, place, true)?.Play();
+        ParticleManager.AddParticle(path, GameObject.Part(parent), place, true)?.Play();
 
     private void AddFigure(string path, string animation, string parent) =>
-        SpineAnimation.ResourcesCreateSpineItem(path, animation, GameObject.Find(parent)!, true);
+        SpineAnimation.ResourcesCreateSpineItem(path, animation, GameObject.Part(parent), true);
 }

@@ -113,7 +113,7 @@ public sealed class LobbyBottomBarController : Component
 
     private IEnumerator MakeReady(Button button, string label, Func<IEnumerator> open)
     {
-        var overlay = button.GameObject.Find("download")!;
+        var overlay = button.GameObject.Part("download");
         overlay.Active = false;
         // A button that does nothing yet doesn't move either.
         button.ShrinksWhenPressed = false;

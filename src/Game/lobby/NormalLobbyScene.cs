@@ -45,7 +45,7 @@ public sealed class NormalLobbyScene : LobbySceneBase
         var machines = ThemeManager.GetInstance();
         var list = machines.GetNormalIconThemeList() ?? [];
         list.RemoveAll(theme => !HasIcon(theme));
-        themeParent = GameObject.Find("ThemeListContant")!;
+        themeParent = GameObject.Part("ThemeListContant");
         pointParent = GameObject.Find("PointParent");
 
         int pages = (list.Count + 7) / 8;

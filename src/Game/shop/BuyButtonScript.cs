@@ -19,7 +19,7 @@ public sealed class BuyButtonScript : Component
             return;
         }
         bool isWaiting = ShopExtraData.shopBonus is { available: 1 };
-        gift_btn!.Active = isWaiting;
+        gift_btn.Active = isWaiting;
         if (isWaiting)
         {
             PlayGiftBtnAnimation(gift_btn);

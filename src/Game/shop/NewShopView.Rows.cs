@@ -83,7 +83,7 @@ public sealed partial class NewShopView
         {
             Hide(row, "extra");
             Hide(row, "original_coins");
-            var coins = row.Find("sale_coins")!;
+            var coins = row.Part("sale_coins");
             coins.Position = coins.Position with { Y = 0 };
         }
         row.Part("Purchase").Get<Button>()!.Clicked += () =>
@@ -107,14 +107,14 @@ public sealed partial class NewShopView
     /// <summary>The cards that come with the package.</summary>
     private static IEnumerator ShowCards(Goods goods, GameObject row)
     {
-        var group = row.Find("star_group")!;
+        var group = row.Part("star_group");
         group.Active = goods.Star_Count > 0;
         SetText(row, "desc", $"MIN {goods.Min_Count} OF");
         var star = ResourcesLoaderPool.Shop!.LoadAssetAsync<Sprite>(GetStarSpriteName(goods.Star_Count));
         yield return star;
         for (int index = 0; index < 5 && group != null; index++)
         {
-            var place = group.Find($"star_{index}")!;
+            var place = group.Part($"star_{index}");
             place.Active = index < goods.Star_Count;
             place.Get<Image>()!.Sprite = star.Result;
         }

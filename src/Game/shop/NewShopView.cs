@@ -49,8 +49,8 @@ public sealed partial class NewShopView : Component
         ShowVip();
         luckyStampText = GameObject.Part("day_left_group/time").Get<Text>()!;
         ShowStamps();
-        var gifts = GameObject.Find("gift_group")!;
-        wait = gifts.Find("wait")!;
+        var gifts = GameObject.Part("gift_group");
+        wait = gifts.Part("wait");
         gift_btn = gifts.Part("gift_btn").Get<Button>()!;
         gift_btn.Clicked += CollectBonus;
         ShowBonus();
@@ -81,7 +81,7 @@ public sealed partial class NewShopView : Component
 
     private void ShowVip()
     {
-        var group = GameObject.Find("vip_group")!;
+        var group = GameObject.Part("vip_group");
         var vip = UserData.vipData;
         VipPictures.ShowIcon(group.Part("vip_icon").Get<Image>()!, vip.GetVipLevel());
         VipPictures.ShowLabel(group.Part("vip_text").Get<Image>()!, vip.GetVipLevel());
@@ -93,7 +93,7 @@ public sealed partial class NewShopView : Component
 
     private void ShowStamps()
     {
-        var card = GameObject.Find("stmamp")!;
+        var card = GameObject.Part("stmamp");
         var stamp = ShopExtraData.luckStamp;
         bool hasValue = stamp is { stamp_coins: > 0 };
         SetText(card, "estimated_value", Write(stamp?.stamp_coins ?? 0));

@@ -64,7 +64,7 @@ public sealed class Pig_Bank : Component
         float scale = DynamicAdaptation.IsVertical() && DynamicAdaptation.IsWiderThanStandard() ? SmallScale : 1;
         foreach (string name in (string[])["pig_spine", "chuizi_spine", "pig_UI"])
         {
-            var part = GameObject.Find(name)!;
+            var part = GameObject.Part(name);
             part.Scale = Vector2.Zero;
             part.ScaleTo(scale, AppearSeconds, Ease.OutBack);
         }

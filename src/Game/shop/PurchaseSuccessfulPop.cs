@@ -53,7 +53,7 @@ public sealed class PurchaseSuccessfulPop : CollectPop
         base.OnCreate();
         _itemGroup = TransformHelper.FindTransformWithName(group, "item_group")!;
         SpineAnimation.ResourcesCreateSpineItem(
-            Folder + "animation/purchase_collect_panel", "denglutanchuang_loop", group.Find("bg_animation")!, true);
+            Folder + "animation/purchase_collect_panel", "denglutanchuang_loop", group.Part("bg_animation"), true);
         if (Assets.Get<Template>(Folder + "particles/meiridenglu_lingqujieguo") is { } coins)
         {
             // Behind what was received.

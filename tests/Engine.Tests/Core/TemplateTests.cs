@@ -31,12 +31,12 @@ public sealed class TemplateTests : EngineTest
         panel.DestroyNow();
         var copy = template.Instantiate(null);
 
-        var plate = copy.Find("plate")!;
+        var plate = copy.Part("plate");
         Assert.Equal((new Vector2(2, 2), new Vector2(5, 6), new Vector2(70, 80)),
             (copy.Scale, plate.Position, plate.Size));
         Assert.Same(plate.Get<Image>(), copy.Get<Button>()!.Target);
         Assert.Equal(1, plate.Get<Image>()!.RenderAlpha);
-        var hidden = copy.Find("hidden")!;
+        var hidden = copy.Part("hidden");
         Assert.Equal(("Ünïcode \"quoted\"", false), (hidden.Get<Text>()!.Value, hidden.IsVisible));
     }
 

@@ -92,7 +92,7 @@ public class VodizeRuzaTests : BareScreenTest
         Session.TotalBetsList = [Bet, 100_000];
         Loader.Documents["rovav__basevodizeruza__sprite__unlock_jackpot"] = true;
         Open();
-        var (bar, fire) = (JackPotUIController.instance!.GameObject, Root.Find("ring_fire_disturbance")!);
+        var (bar, fire) = (JackPotUIController.instance!.GameObject, Root.Part("ring_fire_disturbance"));
         float Offset() => MathF.Round(fire.WorldPosition.X - bar.WorldPosition.X);
 
         BottomBarUIController.Instance!.TotalBet_PlusOnClick();

@@ -40,7 +40,7 @@ public sealed class BannerTests : OnlineTest
         BannerScript.Instance!.InitBanners();
         Assert.Equal(["banner_MermaidOffer"], Banners);
         RunSeconds(.1f);
-        var list = Strip.Find("banners")!;
+        var list = Strip.Part("banners");
         Assert.Equal(list.WorldPosition.X, list.Part("banner_MermaidOffer").WorldPosition.X, 1f);
         Assert.Equal((false, false),
             (Strip.Part("page_point_group").Active, Strip.Part("banners").Get<ScrollView>()!.Enabled));

@@ -27,7 +27,7 @@ internal static class Bars
         {
             AddButton(bar, name);
         }
-        AddText(bar.Find("Button_AutoStop")!, "auto_times");
+        AddText(bar.Part("Button_AutoStop"), "auto_times");
         AddText(bar, "Label_Win");
         AddText(bar, "Label_TotalBet");
         AddText(bar, "Label_total_bet");

@@ -45,7 +45,7 @@ public class ZirorIvuzaTests : GameTest
     {
         var panel = OpenScales();
         var spins = panel.Part("Btn_freespin").Get<Button>()!;
-        var rod = panel.Find("rod")!;
+        var rod = panel.Part("rod");
         RunSeconds(2.8f);
         Assert.False(spins.Responds);
         RunSeconds(.5f);

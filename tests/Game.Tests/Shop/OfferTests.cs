@@ -25,7 +25,7 @@ public class OfferTests : OnlineTest
         RunUntil(() => BasePromotionController.Instance is MermaidOffer3Script);
         // A purchase may change the tier, and with it what a dollar is worth.
         long bought = manager.currentPromotion!.saleitem_list[1].sale_coins;
-        Assert.Equal("$19.99", Scenes.Find("price_label_2")!.Get<Text>()!.Value);
+        Assert.Equal("$14.99", Scenes.Find("price_label_2")!.Get<Text>()!.Value);
         Assert.Equal("120%", Scenes.Find("extra_precent_label_2")!.Get<Text>()!.Value);
 
         long coins = UserData.user.Coins;

@@ -46,7 +46,7 @@ public sealed class BingoTests() : PlayTest("--side-games", "bingo")
             ThemeManager.GetInstance().GetThemeByName(name)?.IsVertical() == true))
         {
             Run("enter " + machine, "run 2");
-            var (low, high) = GetCorners(PlaySystemThemeSiderBar.Current!.GameObject.Find("one")!);
+            var (low, high) = GetCorners(PlaySystemThemeSiderBar.Current!.GameObject.Part("one"));
             var covered = OpenMachine.Reels!.GetItemImageList(0).Select(symbol => symbol.Image.GameObject)
                 .Where(IsInSight).Select(GetCorners)
                 .Select(symbol => Vector2.Min(high, symbol.High) - Vector2.Max(low, symbol.Low));

@@ -59,8 +59,8 @@ internal sealed partial class DederaVere() : MachinePackageV2("DederaVere", Base
                 "freespin_collect", Free, new Spot(0, FootY(Layout), 380, 52), "FREE SPINS", "free_left",
                 "free_count")),
             RespinGame());
-        MakeRoomToGrow(bar.Find("respin_panel")!);
-        bar.Find("Base_Plane")!.With(Node("logo_role_loop_ani").At(0, 246));
+        MakeRoomToGrow(bar.Part("respin_panel"));
+        bar.Part("Base_Plane").With(Node("logo_role_loop_ani").At(0, 246));
         Scene(bar.With(Node("sound1"), Node("sound3")), [],
             [.. Effects(), Wheel("Blast_wheel", isSuper: false), Wheel("Super_wheel", isSuper: true), .. Popups()]);
         BuildPayTable();
@@ -115,12 +115,12 @@ internal sealed partial class DederaVere() : MachinePackageV2("DederaVere", Base
     /// </summary>
     private void MakeRoomToGrow(GameObject panel)
     {
-        panel.Find("reel_frame")!.DestroyNow();
+        panel.Part("reel_frame").DestroyNow();
         for (int row = OuterRows; row < Grid.Rows; row++)
         {
             // These cells must turn with their columns, but nobody sees them.
-            panel.Find($"col_0_row_{row}")!.At(-2000, 0);
-            panel.Find($"col_4_row_{row}")!.At(2000, 0);
+            panel.Part($"col_0_row_{row}").At(-2000, 0);
+            panel.Part($"col_4_row_{row}").At(2000, 0);
         }
         var opening = Node("opening", 720, Layout.Height).Has<RectMask>();
         opening.Pivot = new(.5f, 0);
@@ -143,7 +143,7 @@ internal sealed partial class DederaVere() : MachinePackageV2("DederaVere", Base
         }));
         panel.With(region);
         region.SetAsFirstSibling();
-        panel.Find("background")!.SetAsFirstSibling();
+        panel.Part("background").SetAsFirstSibling();
 
         static AnimatorState Rise(string integer, int added, int before, float seconds)
         {

@@ -44,7 +44,7 @@ internal sealed partial class DizeDerur
     /// <summary>Hangs a panel's body from ropes, since the client lets it down from above.</summary>
     private GameObject Hanging(GameObject panel)
     {
-        var content = panel.Find("content")!;
+        var content = panel.Part("content");
         foreach (float x in (ReadOnlySpan<float>)[-220, 220])
         {
             var rope = Prop("rope", 22, 520, (canvas, box) =>
@@ -55,7 +55,7 @@ internal sealed partial class DizeDerur
             content.With(rope);
             rope.SetAsFirstSibling();
         }
-        foreach (var part in panel.Find("bg")!.Children)
+        foreach (var part in panel.Part("bg").Children)
         {
             part.Position += new System.Numerics.Vector2(0, BoardDrop);
         }

@@ -64,7 +64,7 @@ internal sealed partial class DizeDerur() : MachinePackageV1("DizeDerur", Base)
         var left = JackpotPlate.Row(new Spot(-334, TitleY, 2 * width + 10, 60), 10, "grand", "major");
         var right = JackpotPlate.Row(new Spot(334, TitleY, 2 * width + 10, 60), 10, "minor", "mini");
         var bar = Jackpots(Theme, [.. left, .. right]);
-        Enlarged(bar.Find("mini")!, .45f);
+        Enlarged(bar.Part("mini"), .45f);
         Prefab(bar);
     }
 }

@@ -95,7 +95,7 @@ internal sealed partial class DuvidazOdor
     private static GameObject WithRays(GameObject panel)
     {
         var beams = Celebration.PrizeBeams(.9f);
-        panel.Find("bg")!.With(beams);
+        panel.Part("bg").With(beams);
         beams.SetAsFirstSibling();
         return panel;
     }

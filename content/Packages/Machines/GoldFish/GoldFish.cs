@@ -108,7 +108,7 @@ internal sealed partial class GoldFish() : MachinePackageV2("GoldFish", Base)
             Behind = [Weather(name + "_minnows", Passing(minnow, 1500, 420, 8)).At(0, 90)],
         });
         panel.With(PerReel("item_bg_group", 0, _ => Node("back")));
-        panel.Find("item_bg_group")!.SiblingIndex = panel.Find("View")!.SiblingIndex;
+        panel.Part("item_bg_group").SiblingIndex = panel.Part("View").SiblingIndex;
         return panel;
     }
 

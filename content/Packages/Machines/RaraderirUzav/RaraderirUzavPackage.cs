@@ -177,7 +177,7 @@ internal abstract class RaraderirUzavPackage(string label, MachineTheme theme, [
         bar.NarrowAmounts(4, JackpotPlate.FourTiers);
         foreach (var plate in plates[..2])
         {
-            ShowOpeningBet(bar.Find($"{plate.Tier}_bg/lock")!, plate.Tier);
+            ShowOpeningBet(bar.Part($"{plate.Tier}_bg/lock"), plate.Tier);
             foreach (var (ending, word, color) in (ReadOnlySpan<(string, string, Material)>)
                 [("_true", "unlocked", plate.Color), ("_false", "locked", Material.Iron)])
             {

@@ -111,7 +111,7 @@ internal sealed partial class RararIduv
             Counter("picks", Base, new Spot(-236, 510, 200, 96), "PICKS", "times_text"),
             Counter("sum", Base, new Spot(110, 510, 456, 96), "CANDY WIN", "coins_text"),
             Line("hint", "Pop the bubbles!", 480, 32).At(0, 422)).Untouchable();
-        header.Find("times_text")!.Get<Text>()!.Value = "";
+        header.Part("times_text").Get<Text>()!.Value = "";
         var sugar = Node("sugar", 184, 184).Has<Image>().Has<Engine.Button>(button => button.ShrinksWhenPressed = false)
             .With(Label("coins_text", "", 230, 80, TextStyle.Gold.At(68)).Untouchable());
         return Node("collect_feature_panel", 720, 1600).With(

@@ -33,7 +33,7 @@ internal sealed partial class RedevidUrozud() : MachinePackageV2("RedevidUrozud"
             [.. Mermaid.Limbs.Select(limb => limb.Placed(MermaidScale, 0, 0))]);
         Character(Figures + "jellyfish", Swimmer.Drift, [.. Swimmer.Jellyfish.Select(limb => limb.Placed(.62f, 0, 0))]);
         var playBar = PlayBar(Game("normal_panel", Base), Game("free_panel", Free));
-        playBar.Find("Base_Plane")!.With(BuildBubbleSpace());
+        playBar.Part("Base_Plane").With(BuildBubbleSpace());
         Scene(playBar, BuildPool(), BuildPopups());
         BuildPayTable();
     }
@@ -133,7 +133,7 @@ internal sealed partial class RedevidUrozud() : MachinePackageV2("RedevidUrozud"
         foreach (var (tier, across, up) in ((string, float, float)[])[("grand", .8f, 1), ("major", .72f, .87f),
             ("minor", .4f, .5f), ("mini", .4f, .5f)])
         {
-            var label = bar.Find(tier + "_bg")!.Find(tier)!;
+            var label = bar.Part(tier + "_bg").Part(tier);
             TextStyle.Gold.At(label.Size.Y * .84f / up).ApplyTo(label.Get<Text>()!);
             label.Sized(label.Size.X / across, label.Size.Y / up);
             if (!isGrowing)

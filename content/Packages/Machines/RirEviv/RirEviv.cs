@@ -162,10 +162,10 @@ internal sealed partial class RirEviv() : MachinePackageV1("RirEviv", Base)
         var bar = Jackpots(Theme, JackpotPlate.Column(new Spot(CardsX, 5, 172, 446), 14, Tiers));
         foreach (string tier in Tiers)
         {
-            bar.Find($"{tier}_bg/lock")!.At(64, 20).Scaled(.6f);
+            bar.Part($"{tier}_bg/lock").At(64, 20).Scaled(.6f);
             if (tier != "grand")
             {
-                Enlarged(bar.Find(tier)!, .75f);
+                Enlarged(bar.Part(tier), .75f);
             }
         }
         Prefab(bar);

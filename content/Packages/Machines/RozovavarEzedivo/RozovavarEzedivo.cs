@@ -38,7 +38,7 @@ internal sealed partial class RozovavarEzedivo() : MachinePackageV2("RozovavarEz
         var playBar =
             PlayBar(Game("normal_panel", Base), Game("free_panel", Free, Picture("superbg", superGame).Hidden()));
         playBar.Name = "PlayBar1280";
-        playBar.Find("Base_Plane")!.With(
+        playBar.Part("Base_Plane").With(
             Node("TopObject").With(FlameJackpots(), Marks(), Workshop(), MiniGames(), StarBar()).Untouchable());
         Scene(playBar, [], [.. Popups(), .. Effects()]);
         Json(

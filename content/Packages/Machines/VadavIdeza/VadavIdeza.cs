@@ -74,7 +74,7 @@ internal sealed class VadavIdeza() : VadavIdezaPackage()
     internal override GameObject Show(MachineGame game)
     {
         var screen = base.Show(game);
-        screen.Find("plane")!.Scaled(Heights.First(height => height.Rows == game.Layout.Rows).Scale);
+        screen.Part("plane").Scaled(Heights.First(height => height.Rows == game.Layout.Rows).Scale);
         return screen;
     }
 

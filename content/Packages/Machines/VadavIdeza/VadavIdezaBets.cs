@@ -19,7 +19,7 @@ internal sealed class VadavIdezaBets() : VadavIdezaPackage()
             .. Enumerable.Range(1, Levels).Select(BetButton),
             Line("line", "THE FLAMES SHOW HOW HIGH YOU BET", 520, 24).At(0, -296),
         ]);
-        LetTouchesThrough(panel.Find("bg")!);
+        LetTouchesThrough(panel.Part("bg"));
         Prefab(panel.Has<Engine.Button>(backdrop => backdrop.ShrinksWhenPressed = false).LeadingBack());
         Template(Effects + "fire_frame", Pulsing(Halo("fire_frame", Width, Height), .6f, .6f).With(
             EffectNode("top", Effects + "fire_frame top", Flames(Width, 6, 50)).At(0, Height / 2),

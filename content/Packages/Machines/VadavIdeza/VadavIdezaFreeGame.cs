@@ -36,7 +36,7 @@ internal sealed class VadavIdezaFreeGame() : VadavIdezaPackage()
         Banner("awarded", "AWARDED", 42);
         var statement = WinPanel(
             "statement_free", Heading("heading", "YOU HAVE WON", 440), "label_win", InFreeSpins("free_count"));
-        statement.Find("content")!.With(
+        statement.Part("content").With(
             Actor("doll_left", Dolls.KeyOf(1), "doll_2_waits").At(-90, 318),
             Actor("doll_right", Dolls.KeyOf(2), "doll_3_waits").At(90, 318));
         Prefab(WithBeams(statement));
@@ -83,7 +83,7 @@ internal sealed class VadavIdezaFreeGame() : VadavIdezaPackage()
             Label("lines_way", "", 220, 52, TextStyle.Gold.At(44)).At(196, 0).Hidden());
         foreach (float x in (float[])[-250, 250])
         {
-            mystery.Find("title")!.With(
+            mystery.Part("title").With(
                 Picture("mark", Sprite(Texture("question"), 100, 130, Motif.Word("?", HouseStyle.GoldNumbers)))
                     .At(x, -70).Untouchable());
         }

@@ -34,7 +34,7 @@ internal sealed partial class VazevurEzoviri() : MachinePackageV2("VazevurEzovir
                 "collectbar", Dusk, OnTheSteps with { X = -20, Width = 340 }, "SPINS LEFT", "spincount")),
             Game("respin_panel", Night, BonusReel, Counter(
                 "times_left_bar", Night, OnTheSteps with { X = -20, Width = 340 }, "RESPINS", "respincount")));
-        foreach (var panel in bar.Find("Base_Plane")!.Children)
+        foreach (var panel in bar.Part("Base_Plane").Children)
         {
             Arrange(panel);
         }
@@ -42,7 +42,7 @@ internal sealed partial class VazevurEzoviri() : MachinePackageV2("VazevurEzovir
         {
             bar.With(Node("lantern" + side).At(BonusReel.ColumnX(column), -62));
         }
-        bar.Find("collect_bg")!.Untouchable();
+        bar.Part("collect_bg").Untouchable();
         Scene(bar, [], [.. StackTemplates().Concat(Effects()).Select(template => template.Untouchable()), .. Popups()]);
         JackpotMoments(
             new JackpotMatter(Lantern, "#ffb050", JackpotFlow.Rising) { Emblem = WealthGod.Portrait }, isPortrait: true,
@@ -60,7 +60,7 @@ internal sealed partial class VazevurEzoviri() : MachinePackageV2("VazevurEzovir
         ]).At(0, 394);
         foreach (string tier in Tiers)
         {
-            jackpots.Find(tier)!.Name = tier + "_shuzi";
+            jackpots.Part(tier).Name = tier + "_shuzi";
         }
         return new(name, look with { Background = look.Background + HangBanners }, layout, counter, jackpots)
         {
@@ -89,7 +89,7 @@ internal sealed partial class VazevurEzoviri() : MachinePackageV2("VazevurEzovir
     /// </summary>
     private static void Arrange(GameObject panel)
     {
-        var view = panel.Find("View")!;
+        var view = panel.Part("View");
         var (below, drops) = (Node("viewparticle"), Node("move_view", view.Size.X, view.Size.Y).Has<RectMask>());
         GameObject[] parts =
             [.. panel.Children.Where(part => part.Name is not ("background" or "jackpotbar" or "title"))];
@@ -97,7 +97,7 @@ internal sealed partial class VazevurEzoviri() : MachinePackageV2("VazevurEzovir
         below.SiblingIndex = view.SiblingIndex;
         drops.SiblingIndex = view.SiblingIndex + 1;
         region.With(Actor("caishen", WealthGod.Small, "idle").At(308, view.Size.Y / 2 + 92));
-        var (jackpots, title) = (panel.Find("jackpotbar")!, panel.Find("title")!);
+        var (jackpots, title) = (panel.Part("jackpotbar"), panel.Part("title"));
         title.Position -= jackpots.Position;
         jackpots.With(title);
         panel.With(region, Node("long"));

@@ -104,8 +104,8 @@ internal sealed partial class VazovevuDizur() : MachinePackageV1("VazovevuDizur"
     private void BuildJackpots()
     {
         var bar = Jackpots(Theme, JackpotPlate.Column(new Spot(-SideX, -26, 148, 372), 16, JackpotPlate.FourTiers));
-        Enlarged(bar.Find("mini")!, .75f);
-        Enlarged(bar.Find("minor")!, .85f);
+        Enlarged(bar.Part("mini"), .75f);
+        Enlarged(bar.Part("minor"), .85f);
         Prefab(bar);
         Sprite(Prefix + "base__item_line_243", 156, 160, canvas =>
         {

@@ -78,7 +78,7 @@ internal sealed class VederErud() : LinkPackage("VederErud", Base)
     private static GameObject ChipText()
     {
         var text = BonusText(Pool + "prefabs__bonus_text", -9, 10.25f);
-        text.Find("coins")!.Sized(84, 46);
+        text.Part("coins").Sized(84, 46);
         return text;
     }
 

@@ -25,11 +25,11 @@ internal sealed partial class VodurudIdariz() : MachinePackageV2("VodurudIdariz"
             Game("normal_panel", Base, Lamps(), Actor("girl", Girl, "wave").At(-546, -110).Scaled(.8f)),
             Game("free_panel", Free, Harvest())
                 with { Behind = [Weather("fireflies", Embers("#e8ff70", 1400, 420, 9)).At(0, -60)] });
-        foreach (var game in bar.Find("Base_Plane")!.Children)
+        foreach (var game in bar.Part("Base_Plane").Children)
         {
             // Their sizes are odd, and a picture between two pixels is slow to draw.
-            game.Find("reel_ground")!.At(.5f, .5f);
-            game.Find("reel_frame")!.At(.5f, .5f);
+            game.Part("reel_ground").At(.5f, .5f);
+            game.Part("reel_frame").At(.5f, .5f);
         }
         Scene(bar, [FeaturePanel(), Label("reel_text", "", 132, 42, TextStyle.Gold.At(36)).Untouchable(), .. Effects()],
             Popups());

@@ -136,7 +136,7 @@ internal sealed partial class VoroZavada() : MachinePackageV1("VoroZavada", Base
         {
             NameFrames(plate.Tier + "ani",
                 [.. Enumerable.Range(0, count).Select(frame => $"{Prefix}animation__glints_{frame:00}")]);
-            bar.Find(plate.Tier + "_bg")!.With(Glints(plate.Tier + "_ani").Sized(plate.Spot.Width + 24, 72));
+            bar.Part(plate.Tier + "_bg").With(Glints(plate.Tier + "_ani").Sized(plate.Spot.Width + 24, 72));
         }
         Prefab(bar);
     }
@@ -285,7 +285,7 @@ internal sealed partial class VoroZavada() : MachinePackageV1("VoroZavada", Base
     private static GameObject WithDragon(GameObject panel)
     {
         var dragon = Actor("dragon", Dragon.Key, "long_loop_1").Scaled(.9f).At(0, 366);
-        panel.Find("content")!.With(dragon);
+        panel.Part("content").With(dragon);
         dragon.SetAsFirstSibling();
         return panel;
     }

@@ -141,7 +141,7 @@ internal sealed class VovaFravoPopups() : MachinePackageV1("VovaFravo", Base)
     {
         var popup = FeaturePopup(
             name, "bg", "di", Width, height, [crest, Headline(heading).At(0, height / 2 + 20), .. parts]);
-        Glinting(popup.Find("di")!);
+        Glinting(popup.Part("di"));
         popup.StillingLayer(Order);
         return popup;
     }

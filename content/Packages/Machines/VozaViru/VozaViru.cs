@@ -42,11 +42,11 @@ internal sealed partial class VozaViru() : MachinePackageV2("VozaViru", Base)
             Game("free_panel", Free, Eruption.Night, Layout, Counter(
                 "freespin_left", Free, OnTheFoot(Layout), "FREE SPINS", "free_left", "free_count")),
             Game("respin_panel", Respin, Eruption.Inferno, Grid, RespinBar()) with { IsGrid = true });
-        foreach (var panel in bar.Find("Base_Plane")!.Children)
+        foreach (var panel in bar.Part("Base_Plane").Children)
         {
             GatherRegion(panel);
         }
-        MakeRoomToGrow(bar.Find("respin_panel/RotatingRegion")!);
+        MakeRoomToGrow(bar.Part("respin_panel/RotatingRegion"));
         Scene(bar.With(Volcano()), [], [BonusText("bonus_text", 0, 0), .. Effects(), .. Popups()]);
         BuildPayTable();
     }
@@ -61,8 +61,8 @@ internal sealed partial class VozaViru() : MachinePackageV2("VozaViru", Base)
             new("grand", new Spot(0, 540 - layout.Y, 440, 52)),
             .. JackpotPlate.Row(new Spot(0, 474 - layout.Y, 690, 58), 16, "major", "minor", "mini"),
         ]);
-        Enlarged(jackpots.Find("minor")!, .5f);
-        Enlarged(jackpots.Find("mini")!, .5f);
+        Enlarged(jackpots.Part("minor"), .5f);
+        Enlarged(jackpots.Part("mini"), .5f);
         return new(name, look, layout, [.. parts, jackpots])
         {
             Title = new Spot(0, Layout.Y + Layout.Height / 2 + 48 - layout.Y, 380, 66),
@@ -118,7 +118,7 @@ internal sealed partial class VozaViru() : MachinePackageV2("VozaViru", Base)
     {
         GameObject[] parts = [.. panel.Children.Where(part => part.Name is not ("background" or "jackpotbar"))];
         panel.With(Node("RotatingRegion").With(parts));
-        panel.Find("jackpotbar")!.SetAsLastSibling();
+        panel.Part("jackpotbar").SetAsLastSibling();
     }
 
     /// <summary>
@@ -127,7 +127,7 @@ internal sealed partial class VozaViru() : MachinePackageV2("VozaViru", Base)
     /// </summary>
     private void MakeRoomToGrow(GameObject region)
     {
-        region.Find("reel_frame")!.DestroyNow();
+        region.Part("reel_frame").DestroyNow();
         var opening = Node("opening", 720, Layout.Height).Has<RectMask>();
         opening.Pivot = new Vector2(.5f, 0);
         var cells = Node("cells").From(0, -1).At(0, Grid.Height / 2).With(
@@ -135,7 +135,7 @@ internal sealed partial class VozaViru() : MachinePackageV2("VozaViru", Base)
             region.Find("View"),
             Prop("pillars", 720, Grid.Height, (canvas, box) =>
                 BasaltArch.DrawPillars(canvas, SKRect.Inflate(box, (Grid.Width - 720) / 2, 0))));
-        GameObject[] front = [region.Find("View_2")!, region.Find("times_left_bar")!];
+        GameObject[] front = [region.Part("View_2"), region.Part("times_left_bar")];
         region.With(
             opening.With(cells).At(0, -Grid.Height / 2),
             Prop("foot", 760, 100, (canvas, box) =>
@@ -161,7 +161,7 @@ internal sealed partial class VozaViru() : MachinePackageV2("VozaViru", Base)
             lit.Name = "purple";
             bar.With(Cell($"bottom_{count}", count, isLit: false).At(count * 56 - 26, 0).With(lit));
         }
-        bar.Find("bottom_3")!.With(Waiting(Weather("respin_reset", Burst("#ffc040", 20))));
+        bar.Part("bottom_3").With(Waiting(Weather("respin_reset", Burst("#ffc040", 20))));
         return bar;
 
         GameObject Cell(string name, int count, bool isLit) => Prop(name, 60, 60, (canvas, box) =>
@@ -200,7 +200,7 @@ internal sealed partial class VozaViru() : MachinePackageV2("VozaViru", Base)
                 box.Shrink(14) with { Bottom = box.Bottom - 22 })).Hidden())]);
         var jackpot = Board("jackpot_popup", "JACKPOT", tiers, Sum("coins_text"), Press("collect")).With(
             Node("content"));
-        jackpot.Find("content")!.SetAsFirstSibling();
+        jackpot.Part("content").SetAsFirstSibling();
         yield return WithFireworks(jackpot);
 
         static GameObject Spins() => Label("times", "10", 400, 160, TextStyle.Gold.At(150)).At(0, 76);

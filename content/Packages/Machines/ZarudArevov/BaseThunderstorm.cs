@@ -235,7 +235,7 @@ internal sealed class BaseThunderstorm() : MachinePackageV1("BaseThunderstorm", 
         foreach (string tier in JackpotPlate.FourTiers[..3])
         {
             var name = JackpotSign(Texture("jackpot_" + tier), tier);
-            panel.Find("bg")!.With(Node(tier).Hidden().With(
+            panel.Part("bg").With(Node(tier).Hidden().With(
                 Picture("name", name).At(0, 135), Label("label_win", "0", 440, 76, TextStyle.Gold.At(68)).At(0, -20)));
         }
         Prefab(panel.Layer(210));

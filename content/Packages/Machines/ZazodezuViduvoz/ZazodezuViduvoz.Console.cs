@@ -155,5 +155,5 @@ internal sealed partial class ZazodezuViduvoz
     }
 
     private static GameObject Console(string name, params ReadOnlySpan<GameObject> parts) =>
-        Node(name, 680, 84).At(0, ConsoleY).With(parts!).Untouchable();
+        Node(name, 680, 84).At(0, ConsoleY).With(parts).Untouchable();
 }

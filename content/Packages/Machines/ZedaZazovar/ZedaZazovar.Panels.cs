@@ -71,7 +71,7 @@ internal sealed partial class ZedaZazovar
     private static GameObject WithShow(GameObject popup)
     {
         var beams = Celebrations.Celebration.PrizeBeams(.9f);
-        popup.Find("bg")!.With(beams);
+        popup.Part("bg").With(beams);
         beams.SetAsFirstSibling();
         return popup;
     }

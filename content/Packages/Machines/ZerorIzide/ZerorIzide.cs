@@ -71,8 +71,8 @@ internal sealed partial class ZerorIzide() : MachinePackageV2("ZerorIzide", Base
             new("mini", new Spot(x, 420, width, 48)));
         foreach (string tier in JackpotPlate.FourTiers)
         {
-            bar.Find($"{tier}_bg/{tier}")!.Name = tier + "_shuzi";
-            bar.Find(tier + "_bg")!.Name = tier + "_kuang";
+            bar.Part($"{tier}_bg/{tier}").Name = tier + "_shuzi";
+            bar.Part(tier + "_bg").Name = tier + "_kuang";
         }
         return bar;
     }

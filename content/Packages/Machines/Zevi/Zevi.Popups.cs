@@ -53,7 +53,7 @@ internal sealed partial class Zevi
             Line("spins", "FREE SPINS", 176, 22).At(56, -53));
         yield return Paying("respin_spin_end");
         var jackpot = Paying("jackpot_end").With(Node("content"));
-        jackpot.Find("content")!.SetAsFirstSibling();
+        jackpot.Part("content").SetAsFirstSibling();
         yield return WithFireworks(jackpot);
 
         static GameObject Spins() => Label("freecount", "10", 400, 170, TextStyle.Gold.At(160)).At(0, 74);

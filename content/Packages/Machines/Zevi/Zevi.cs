@@ -93,8 +93,8 @@ internal sealed partial class Zevi() : MachinePackageV2("Zevi", Base)
         ]);
         foreach (var (tier, scale) in JackpotPlate.FourTiers.Zip((float[])[1, .7f, .6f, .6f]))
         {
-            Enlarged(bar.Find(tier)!, scale).Name = tier == "grand" ? "grand_shuzi" : "Text";
-            bar.Find(tier + "_bg")!.Name = tier;
+            Enlarged(bar.Part(tier), scale).Name = tier == "grand" ? "grand_shuzi" : "Text";
+            bar.Part(tier + "_bg").Name = tier;
         }
         return bar;
     }

@@ -143,8 +143,8 @@ internal sealed class ZevovuDadur() : MachinePackageV1("ZevovuDadur", Base)
         var bar = Jackpots(Theme, plates);
         foreach (var plate in plates)
         {
-            var holder = bar.Find(plate.Tier + "_bg")!.With(Node(plate.Tier + "_effect"));
-            holder.Find("lock")!.At(20 - plate.Spot.Width / 2, 15).Scaled(.56f).Name = plate.Tier + "_lock";
+            var holder = bar.Part(plate.Tier + "_bg").With(Node(plate.Tier + "_effect"));
+            holder.Part("lock").At(20 - plate.Spot.Width / 2, 15).Scaled(.56f).Name = plate.Tier + "_lock";
         }
         Prefab(bar);
     }

@@ -61,7 +61,7 @@ internal sealed class ZevovuDadurPopups() : MachinePackageV1("ZevovuDadur", Base
             if (look.StartsWith('_'))
             {
                 // The fireworks bring an object that is named like the amount.
-                WithFireworks(popup).Find("coins")!.Name = "fountains";
+                WithFireworks(popup).Part("coins").Name = "fountains";
             }
             Prefab(popup);
         }

@@ -207,7 +207,7 @@ internal sealed class ZirorIvuza() : MachinePackageV2("ZirorIvuza", Base)
         var popup = WithBeams(FeaturePopup(name, "bg", "board", 620, 320,
             [Heading("1_1", heading, 440, 84).At(0, 196), Actor("panda", Panda.Key, "cheer").Scaled(.7f)
                 .At(-400, -96), .. parts]));
-        popup.Find("content")!.Name = "ani_main";
+        popup.Part("content").Name = "ani_main";
         return popup;
     }
 }

@@ -57,7 +57,7 @@ internal sealed partial class ZividazArezez
             CabinetButton("collect", "COLLECT", height: 68).At(0, -118)));
 
         // The game looks for its label by the name that the fountains have.
-        jackpot.Find("content")!.FindChild("coins")!.Name = "fountains";
+        jackpot.Part("content").FindChild("coins")!.Name = "fountains";
         Prefab(jackpot);
     }
 

@@ -54,7 +54,7 @@ internal sealed partial class ZividazArezez() : MachinePackageV1("ZividazArezez"
     {
         var screen = base.Show(game);
         var grill = Picture("grill", Assets.TryGet<Sprite>(GrillOf(game))).At(0, GrillRise);
-        screen.Find("plane")!.At(ReelsX, Layout.Y).With(grill);
+        screen.Part("plane").At(ReelsX, Layout.Y).With(grill);
         grill.SetAsFirstSibling();
         return screen;
     }

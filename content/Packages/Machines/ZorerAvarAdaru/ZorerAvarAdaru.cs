@@ -159,12 +159,12 @@ internal sealed class ZorerAvarAdaru() : ZorerAvarAdaruPackage()
             .. JackpotPlate.Row(new Spot(0, -33, 684, 60), 18, "major", "minor", "mini"),
         ]);
         bar.NarrowAmounts(8, "major", "minor", "mini");
-        bar.Find("grand_bg")!.Name = "grand_frame";
-        bar.Find("grand_frame/lock")!.Scaled(.8f).At(188, 0);
+        bar.Part("grand_bg").Name = "grand_frame";
+        bar.Part("grand_frame/lock").Scaled(.8f).At(188, 0);
         // Beside the heading, clear of the amount below.
         foreach (string tier in (string[])["major", "minor", "mini"])
         {
-            bar.Find(tier + "_bg/lock")!.Scaled(.6f).At(-86, 12);
+            bar.Part(tier + "_bg/lock").Scaled(.6f).At(-86, 12);
         }
         var minor = Jackpots(Base,
             new JackpotPlate("minor_2", new Spot(0, 36, 430, 60))

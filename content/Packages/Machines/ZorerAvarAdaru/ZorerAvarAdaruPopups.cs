@@ -45,12 +45,12 @@ internal sealed class ZorerAvarAdaruPopups() : ZorerAvarAdaruPackage()
             Sprite(Texture("falling_ingot"), 130, 96, Machines.Bowl.Riches.Ingot));
 
         var series = WinPanel("respin", Heading("heading", "SERIES WIN", 420), "win_lable");
-        series.Find("content")!.With(Actor("crane", Crane.Key, "crane_dances").At(0, 330));
+        series.Part("content").With(Actor("crane", Crane.Key, "crane_dances").At(0, 330));
         Prefab(Shaded(WithBeams(series)));
 
         var statement = WinPanel(
             "statement_free", Heading("heading", "YOU HAVE WON", 440), "label_win", InFreeSpins("free_count"));
-        statement.Find("content")!.With(Actor("crane", Crane.Key, "crane_dances").At(0, 360));
+        statement.Part("content").With(Actor("crane", Crane.Key, "crane_dances").At(0, 360));
         Prefab(WithBeams(statement));
     }
 

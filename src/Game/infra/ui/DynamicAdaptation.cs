@@ -28,7 +28,7 @@ public static class DynamicAdaptation
                 rootrect = Scenes.Find("RootCanvas")
                     ?? throw new InvalidOperationException("The scene has no RootCanvas.");
             }
-            return rootrect!;
+            return rootrect;
         }
     }
 

@@ -49,7 +49,7 @@ public sealed class Messenger : Component
             return;
         }
         LobbyBottomBarController.InboxMessageCount = JsonUtil.GetInt(news, "inboxcount");
-        foreach (var entry in JsonUtil.ParseList(news["entries"], (_, entry) => entry!) ?? [])
+        foreach (var entry in JsonUtil.ParseList(news["entries"], (_, entry) => entry) ?? [])
         {
             long coins = JsonUtil.GetLong(entry, "coins");
             Tell(JsonUtil.GetString(entry, "title", ""), coins > 0

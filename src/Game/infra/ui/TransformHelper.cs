@@ -30,7 +30,7 @@ public static class TransformHelper
             LumexDebug.LogWarning("FindChildByName<T> currentTF == null, please check!");
             return null;
         }
-        return currentTF!.Find(childName);
+        return currentTF.Find(childName);
     }
 
     /// <summary>The component of that child, or the child itself when T is <see cref="GameObject"/>.</summary>
@@ -76,7 +76,7 @@ public static class TransformHelper
             child.Active = true;
             if (child.Get<Image>() is { } image)
             {
-                ObjectPool.Instance!.PutIn(image);
+                ObjectPool.Instance.PutIn(image);
             }
             else
             {

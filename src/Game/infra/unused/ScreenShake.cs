@@ -52,7 +52,7 @@ public sealed class ScreenShake : Component
     {
         if (_shaken != null)
         {
-            _shaken!.AnchoredPosition = _rest + jolt * shakeDelta * Screen.CanvasSize;
+            _shaken.AnchoredPosition = _rest + jolt * shakeDelta * Screen.CanvasSize;
         }
     }
 }

@@ -37,7 +37,7 @@ public sealed class UVChainLightning : Component
     }
 
     private Vector2 PlaceOf(GameObject? end) =>
-        end == null ? Vector2.Zero : end!.WorldPosition + new Vector2(0, yOffset);
+        end == null ? Vector2.Zero : end.WorldPosition + new Vector2(0, yOffset);
 
     private void Collect(Vector2 from, Vector2 to, float aside)
     {

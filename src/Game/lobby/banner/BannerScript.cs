@@ -19,8 +19,8 @@ public sealed class BannerScript : Component
     public void InitBanners()
     {
         var view = GameObject.Children[0];
-        var content = GameObject.Find("Content")!;
-        var points = GameObject.Find("page_point_group")!;
+        var content = GameObject.Part("Content");
+        var points = GameObject.Part("page_point_group");
         view.Get<ScrollRectController>()?.DestroyNow();
         content.DestroyChildrenNow();
         points.DestroyChildrenNow();

@@ -47,7 +47,7 @@ public sealed class ClaimBonus : LobbyPanel
     /// <summary>The data of the accepted reply.</summary>
     public JsonNode? receive_json { get; private set; }
 
-    protected override GameObject Body => GameObject.Find("group")!;
+    protected override GameObject Body => GameObject.Part("group");
 
     /// <summary>Also takes the place of another reward, as long as the popup waits.</summary>
     /// <param name="xp_boost">In hours.</param>
@@ -84,8 +84,8 @@ public sealed class ClaimBonus : LobbyPanel
     {
         _places.ForEach(place => place.DestroyChildrenNow());
         int count = Math.Clamp(reward_index_list.Count, 1, 3);
-        var group = GameObject.Find($"group_{count}")!;
-        _places = [.. Enumerable.Range(1, count).Select(number => group.Find($"item_{number}")!)];
+        var group = GameObject.Part($"group_{count}");
+        _places = [.. Enumerable.Range(1, count).Select(number => group.Part($"item_{number}"))];
         foreach (var (place, kind) in _places.Zip(reward_index_list))
         {
             AddReward(place, kind);

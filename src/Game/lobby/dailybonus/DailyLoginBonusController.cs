@@ -75,7 +75,7 @@ public sealed class DailyLoginBonusController : LobbyPanel
 
     protected override void OnCreate()
     {
-        bg = GameObject.Find("bg")!;
+        bg = GameObject.Part("bg");
         claim_btn = GameObject.Part("claim").Get<Button>()!;
         claim_btn.Clicked += () => StartRoutine(Claim());
         close_btn = GameObject.Part("close_btn").Get<Button>()!;
@@ -87,7 +87,7 @@ public sealed class DailyLoginBonusController : LobbyPanel
         };
         for (int day = 1; day <= LastDay; day++)
         {
-            days_item_List.Add(GameObject.Find($"day_{day}")!);
+            days_item_List.Add(GameObject.Part($"day_{day}"));
         }
         ShowDays();
         BuildProgress();
@@ -155,7 +155,7 @@ public sealed class DailyLoginBonusController : LobbyPanel
             var kinds = bonus.GetKinds();
             foreach (var (place, kind) in (kinds.Count == 1 ? places[2..] : places[..2]).Zip(kinds))
             {
-                AddReward(cell.Find(place)!, kind, bonus);
+                AddReward(cell.Part(place), kind, bonus);
             }
         }
         current_ani.OrNull()?.GameObject.Destroy();
@@ -289,7 +289,7 @@ public sealed class DailyLoginBonusController : LobbyPanel
     {
         var cell = current_day_item;
         ShowCollected(cell);
-        var place = cell.Find("right_icon")!;
+        var place = cell.Part("right_icon");
         var tick = Play("lingqutexiao_duigou", place, loop: false);
         yield return Wait.Seconds(.5f);
         tick.OrNull()?.GameObject.Destroy();
@@ -313,7 +313,7 @@ public sealed class DailyLoginBonusController : LobbyPanel
             progress.FillAmount = share;
             if (head != null)
             {
-                head!.Position = new Vector2(share * BarWidth, 0);
+                head.Position = new Vector2(share * BarWidth, 0);
             }
         });
         yield return Wait.Seconds(1);

@@ -30,7 +30,7 @@ public sealed class InboxCollectAllPanel : LobbyPanel
 
     protected override void OnCreate()
     {
-        group = GameObject.Find("group")!;
+        group = GameObject.Part("group");
         collect_btn = GameObject.Part("collect").Get<Button>()!;
         collect_btn.Clicked += CollectOnClick;
         PopIn();

@@ -104,7 +104,7 @@ public sealed class InboxController : LobbyPanel
 
     protected override void OnCreate()
     {
-        Content = GameObject.Find("Content")!;
+        Content = GameObject.Part("Content");
         Btn_close = GameObject.Part("Btn_close").Get<Button>()!;
         Btn_close.GameObject.Active = false;
         Btn_close.Clicked += Close;

@@ -77,7 +77,7 @@ public sealed class VIPLevelUpPlayer : LobbyPanel
     protected override void OnCreate()
     {
         _instance = this;
-        bg = GameObject.Find("bg")!;
+        bg = GameObject.Part("bg");
         SetScale();
         var close_btn = GameObject.Part("close_btn").Get<Button>()!;
         close_btn.Clicked += () =>
@@ -86,7 +86,7 @@ public sealed class VIPLevelUpPlayer : LobbyPanel
             close_btn.IsInteractable = false;
             StartRoutine(PopOut());
         };
-        var check_btn = GameObject.Find("check_btn")!;
+        var check_btn = GameObject.Part("check_btn");
         check_btn.Active = !DynamicAdaptation.IsVertical();
         check_btn.Get<Button>()!.Clicked += () =>
         {

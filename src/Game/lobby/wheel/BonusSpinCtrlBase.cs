@@ -112,7 +112,7 @@ public abstract class BonusSpinCtrlBase : Component
 
     private WheelMotion CreateMotion()
     {
-        var motion = new WheelMotion(GameObject.Find("wheel_kuang")!);
+        var motion = new WheelMotion(GameObject.Part("wheel_kuang"));
         motion.Passed += () => BaseSoundPlayer.Instance?.PlayDaliyBonusStamp();
         motion.Stopped += WheelStopThing;
         return motion;

@@ -76,7 +76,7 @@ public sealed class DailyVipBonusDisplay : Component
                     Ease.OutQuad);
             }
         }
-        viplabel!.ScaleTo(1.17f, flySeconds);
+        viplabel.ScaleTo(1.17f, flySeconds);
     }
 
     public void VipShowAni1()

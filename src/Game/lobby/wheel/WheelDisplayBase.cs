@@ -122,7 +122,7 @@ public abstract class WheelDisplayBase : Component
             ShowPart("wheel_title1", true);
             if (light != null)
             {
-                light!.Position = start;
+                light.Position = start;
                 light.MoveXTo(start.X + 900, 1);
             }
             yield return Wait.Seconds(1);

@@ -17,7 +17,7 @@ public class GoldFishThemeEnter : ThemeEnterClassV2
     }
 
     public void ChoosePlayBar() => _layout = ScreenShape.Choose(
-        GameObject.Find("Base_Plane")!, "width_1024", "width_1228", "width_1280", "width_1660");
+        GameObject.Part("Base_Plane"), "width_1024", "width_1228", "width_1280", "width_1660");
 }
 
 public class GoldFishAnimationChain : AnimationChainV3

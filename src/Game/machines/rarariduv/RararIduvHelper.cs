@@ -39,10 +39,10 @@ public class RararIduvHelper : ThemeHelper
         spinRecord.TakeOver(JsonUtil.GetJsonData(Session.EnterThemeData, RararIduvSpinRecord.Member));
         MachineSaver.Add(spinRecord.SaveDataOnExit);
         Labels = new RararIduvBonusLabels(this);
-        normal_panel = GameObject.Find("norma_panel")!;
-        free_panel = GameObject.Find("free_panel")!;
-        respin_panel = GameObject.Find("respin_panel")!;
-        logo_parent = GameObject.Find("logo_role_loop_ani")!;
+        normal_panel = GameObject.Part("norma_panel");
+        free_panel = GameObject.Part("free_panel");
+        respin_panel = GameObject.Part("respin_panel");
+        logo_parent = GameObject.Part("logo_role_loop_ani");
         SpineAnimation.CreateSpineItem("kanban_loop", logo_parent, loop: true, removeMask: true);
     }
 
@@ -55,7 +55,7 @@ public class RararIduvHelper : ThemeHelper
     public RotationController InitNormalPanel()
     {
         Show(normal_panel);
-        var reels = InitColumns(normal_panel.Find("View")!);
+        var reels = InitColumns(normal_panel.Part("View"));
         PlaySystemThemeSiderBar.Current?.Show(.2f);
         return reels;
     }
@@ -75,7 +75,7 @@ public class RararIduvHelper : ThemeHelper
     public RotationController InitRespinPanel()
     {
         Show(respin_panel);
-        UGUIOrder.AddUGUIOrder(respin_panel.Find("lock_group")!).SetOrder(LockOrder);
+        UGUIOrder.AddUGUIOrder(respin_panel.Part("lock_group")).SetOrder(LockOrder);
         var reels = respin_panel.Part("View_3").GetOrAdd<RararIduvGridRotationController>();
         reels.DestroyContainers();
         reels.Initialize();
@@ -103,7 +103,7 @@ public class RararIduvHelper : ThemeHelper
     public void RefreshFreeTimes(bool enterFree)
     {
         int all = Session.FreeSpinCount();
-        var bar = free_panel.Find("times_left_bar")!;
+        var bar = free_panel.Part("times_left_bar");
         bar.SetNumber("current_times", all - Session.FreeSpinLeft() + (enterFree ? 0 : 1));
         bar.SetNumber("all_times", all);
     }

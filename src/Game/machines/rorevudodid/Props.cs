@@ -111,7 +111,7 @@ internal static class Props
     /// <summary>The part "bg" of a panel, at the size that fits the screen.</summary>
     public static GameObject FitBody(GameObject panel)
     {
-        var bg = panel.Find("bg")!;
+        var bg = panel.Part("bg");
         bg.Scale = DynamicAdaptation.GetScaleUniform(bg, false);
         return bg;
     }

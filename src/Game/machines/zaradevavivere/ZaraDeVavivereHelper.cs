@@ -34,7 +34,7 @@ public class ZaraDeVavivereHelper : Component
     /// <summary>Lets a panel's parts pop up, while its "label_win" counts up to an amount.</summary>
     public static PopupEffect PopUp(GameObject panel, long? coins = null, float seconds = 2)
     {
-        var effect = PopupEffect.AddTo(panel.Find("bg")!);
+        var effect = PopupEffect.AddTo(panel.Part("bg"));
         if (coins is { } amount)
         {
             effect.SetCoins((ulong)amount, "label_win", seconds, haveDollar: false);

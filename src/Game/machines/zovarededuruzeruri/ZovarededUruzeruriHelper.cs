@@ -73,11 +73,11 @@ public class ZovarededUruzeruriHelper : Component
     public static void Dress(GameObject popup, string ground, string front)
     {
         UGUIOrder.AddUGUIOrder(popup).SetOrder(PopupOrder);
-        var body = popup.Find("bg")!;
+        var body = popup.Part("bg");
         body.Scale = DynamicAdaptation.GetScaleUniform(body, fixWidth: false);
         foreach (var (part, animation) in (ReadOnlySpan<(string, string)>)[("bg_ani", ground), ("popup_ani", front)])
         {
-            SpineAnimation.CreateSpineItem(animation, body.Find(part)!, loop: false)?.AddAnimation(0,
+            SpineAnimation.CreateSpineItem(animation, body.Part(part), loop: false)?.AddAnimation(0,
                 animation + "_loop", true);
         }
     }

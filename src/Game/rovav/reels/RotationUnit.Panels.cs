@@ -257,8 +257,8 @@ public abstract partial class RotationUnit
         {
             if (panel != null && panel != bottom)
             {
-                DestroyPanelImageChild(panel!);
-                CreateRandomSymbolGroup(panel!);
+                DestroyPanelImageChild(panel);
+                CreateRandomSymbolGroup(panel);
             }
         }
     }

@@ -44,7 +44,7 @@ public class PayTableController : Component
         {
             GameObject.Scale = DynamicAdaptation.GetScaleVector3FullScreen(GameObject);
         }
-        panelParent = GameObject.Find("PaytableParent")!;
+        panelParent = GameObject.Part("PaytableParent");
         frameObj = GameObject.Find("FrameImage") ?? panelParent;
         m_BtnPrevious = FindButton("Button_Back", Previous);
         m_BtnNext = FindButton("Button_Next", Next);

@@ -117,8 +117,8 @@ public class PlayBarUIControllerV2 : Component
     /// <summary>A panel keeps its reels from game to game, but each respin series begins with fresh cells.</summary>
     public virtual RotationControllerV2 InitRotation(GameObject cur_panel, Type type)
     {
-        view = cur_panel.Find("View")!;
-        view_2 = cur_panel.Find("View_2")!;
+        view = cur_panel.Part("View");
+        view_2 = cur_panel.Part("View_2");
         TransformHelper.DestroyChild(view_2);
         GameObjectHelper.AddComponent<TopViewPort>(view_2, AddComponentType.Replace);
         GameObjectHelper.AddComponent<ViewportHelper>(view, AddComponentType.Replace);

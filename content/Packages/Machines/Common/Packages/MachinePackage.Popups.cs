@@ -110,7 +110,7 @@ public abstract partial class MachinePackage
 
     private static GameObject PutBehind(GameObject popup, params ReadOnlySpan<GameObject> parts)
     {
-        var content = popup.Find("content")!.With(parts);
+        var content = popup.Part("content").With(parts);
         foreach (var part in parts)
         {
             part.SetAsFirstSibling();

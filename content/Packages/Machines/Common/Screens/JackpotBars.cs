@@ -8,7 +8,7 @@ internal static class JackpotBars
     {
         foreach (string tier in tiers)
         {
-            var amount = bar.Find(tier + "_bg")!.Find(tier)!;
+            var amount = bar.Part(tier + "_bg").Part(tier);
             amount.Sized(amount.Size.X - 2 * room, amount.Size.Y);
         }
     }

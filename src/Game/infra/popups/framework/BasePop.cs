@@ -38,7 +38,7 @@ public abstract class BasePop : Component
                 systemParent.Add<PanelHost>().HoldsSmall = true;
                 SetShade(systemParent, false);
             }
-            systemParent!.Active = true;
+            systemParent.Active = true;
             return systemParent;
         }
     }

@@ -22,7 +22,7 @@ public sealed class ParticleManager : Component
                 holder.KeepAcrossScenes();
                 _instance = holder.Add<ParticleManager>();
             }
-            return _instance!;
+            return _instance;
         }
     }
 
@@ -79,7 +79,7 @@ public sealed class ParticleManager : Component
         {
             return;
         }
-        foreach (var particles in game!.GetInChildren<Particles>(includeHidden: true))
+        foreach (var particles in game.GetInChildren<Particles>(includeHidden: true))
         {
             var canvas = particles.GameObject.GetOrAdd<Canvas>();
             canvas.OwnOrder = true;

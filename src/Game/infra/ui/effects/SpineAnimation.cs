@@ -73,7 +73,7 @@ public sealed partial class SpineAnimation : Component, ISymbolAnimation
         StopRoutine(animationRoutine);
         if (isRecover && ImageSource != null)
         {
-            ImageSource!.Color = originColor;
+            ImageSource.Color = originColor;
         }
         Get<Mask>()?.DestroyNow();
         SetSprite(InitSprite);

@@ -33,10 +33,10 @@ public class DederaVereWheelRotationController : Component
     protected override void OnCreate()
     {
         isSuper = Helper.IsSuperFree();
-        light_ani = GameObject.Find("light_ani")!;
-        _base = SpineAnimation.CreateSpineItem("wheel_di_appear", GameObject.Find("wheel_plane")!, loop: false);
-        _pointer = SpineAnimation.CreateSpineItem(Form + "_appear", GameObject.Find("wheel_pointer")!, loop: false);
-        _motion = new WheelMotion(GameObject.Find("wheel_rotation")!);
+        light_ani = GameObject.Part("light_ani");
+        _base = SpineAnimation.CreateSpineItem("wheel_di_appear", GameObject.Part("wheel_plane"), loop: false);
+        _pointer = SpineAnimation.CreateSpineItem(Form + "_appear", GameObject.Part("wheel_pointer"), loop: false);
+        _motion = new WheelMotion(GameObject.Part("wheel_rotation"));
         foreach (var (index, segment) in GameObject.Part("detailed_group").Children.Index())
         {
             ShowLabel(segment, Labels.ElementAtOrDefault(index) ?? "");

@@ -30,7 +30,7 @@ public class DederaVereRespinEnd : CollectCoinsPopup
     private IEnumerator Open()
     {
         yield return DederaVerePanel.Open(GameObject, "win_respin_end", .3f, "value_bg", "collect");
-        var amount = GameObject.Find("value_text")!;
+        var amount = GameObject.Part("value_text");
         amount.Position -= new Vector2(0, 10);
         amount.Get<Text>()!.Value =
             (ThemeSession.Instance.SpinResultList?.TotalWins ?? 0).ToString("N0", CultureInfo.InvariantCulture);

@@ -14,7 +14,7 @@ public class DederaVereRespinUIController : LinkRespinUIController
 
     private static DederaVereHelper Helper => DederaVereHelper.Instance!;
 
-    private GameObject RotatingRegion => GameObject.Find("RotatingRegion")!;
+    private GameObject RotatingRegion => GameObject.Part("RotatingRegion");
 
     public override void Init()
     {
@@ -37,7 +37,7 @@ public class DederaVereRespinUIController : LinkRespinUIController
 
     public override void InitRespinHint()
     {
-        bottom_3 = GameObject.Find("times_left_bar_1")!;
+        bottom_3 = GameObject.Part("times_left_bar_1");
         var bar = CreateAnew("respin_bg_loop", bottom_3);
         cur_times_image_1 = SpineAnimation.CreateSpineItem("respin_3_loop", bar, loop: true);
         SetTimes(GetFirstTimes());
@@ -67,7 +67,7 @@ public class DederaVereRespinUIController : LinkRespinUIController
         RovavSoundPlayer.Instance?.Play("24_AddArowcollectFK", Helper.Sound_3);
         RotatingRegion.Get<Animator>()!.SetInteger("row", rows.Value);
         RovavSoundPlayer.Instance?.Play("25_shenglunsound", RotatingRegion);
-        var fire = GameObject.Find("playPlane_2/up_fire_red_1")!;
+        var fire = GameObject.Part("playPlane_2/up_fire_red_1");
         fire.Active = true;
         fire.GetOrAdd<ParticleEffect>().Play();
 

@@ -40,7 +40,7 @@ public class DederaVereNormalUIController : NormalUIController
 
     private Figure? CreateMap()
     {
-        var map = SpineAnimation.CreateSpineItem(Loop, GameObject.Find("collectbar_map")!, loop: true);
+        var map = SpineAnimation.CreateSpineItem(Loop, GameObject.Part("collectbar_map"), loop: true);
         map?.GameObject.Name = MapName;
         map?.GameObject.Scale = new Vector2(.85f);
         return map;

@@ -10,7 +10,7 @@ internal static class DederaVerePanel
     /// <param name="board">What its animations "_appear" and "_loop" begin with.</param>
     public static IEnumerator Open(GameObject panel, string board, float seconds, params string[] parts)
     {
-        var figure = SpineAnimation.CreateSpineItem(board + "_appear", panel.Find("parent")!, loop: false);
+        var figure = SpineAnimation.CreateSpineItem(board + "_appear", panel.Part("parent"), loop: false);
         yield return Wait.Seconds(seconds);
         foreach (string part in parts)
         {

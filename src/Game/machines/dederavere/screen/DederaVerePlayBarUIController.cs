@@ -17,7 +17,7 @@ public class DederaVerePlayBarUIController : PlayBarUIControllerV2
     {
         base.Init();
         RovavSoundPlayer.Instance?.Play("enter_theme");
-        logo_parent = GameObject.Find("logo_role_loop_ani")!;
+        logo_parent = GameObject.Part("logo_role_loop_ani");
         ani_spin = SpineAnimation.CreateSpineItem2("play_loop", logo_parent, loop: true);
     }
 

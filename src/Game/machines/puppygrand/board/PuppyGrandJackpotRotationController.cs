@@ -74,7 +74,7 @@ public class PuppyGrandJackpotRotationController : Component
 
     protected override void OnCreate()
     {
-        bg = GameObject.Find("bg")!;
+        bg = GameObject.Part("bg");
         bg.Scale = PuppyGrandAssets.BasePanel.Scale;
         colList = bg.Part("columns").Children;
         fireLeft = bg.Part("fire_left").Get<Text>()!;

@@ -18,7 +18,7 @@ public class PuppyGrandShootFireController : Component
 
     protected override void OnCreate()
     {
-        (Upward, Blast) = (GameObject.Find("Upward")!, GameObject.Find("Blast")!);
+        (Upward, Blast) = (GameObject.Part("Upward"), GameObject.Part("Blast"));
         Blast.Active = false;
         Upward.PlayParticles();
         CallLater(BlastAnimation, SHOOT_TIME);

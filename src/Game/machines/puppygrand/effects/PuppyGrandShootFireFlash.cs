@@ -16,7 +16,7 @@ public class PuppyGrandShootFireFlash : Component
 
     protected override void OnCreate()
     {
-        (ptc_light, ptc_blow) = (GameObject.Find("ptc_light")!, GameObject.Find("ptc_blow")!);
+        (ptc_light, ptc_blow) = (GameObject.Part("ptc_light"), GameObject.Part("ptc_blow"));
         laser = GameObject.ImagesOf("laser");
         ptc_light.Active = ptc_blow.Active = false;
         Array.ForEach(laser, image => image.GameObject.Active = false);

@@ -127,7 +127,7 @@ public class PuppyGrandJackpotBackController : Component
     protected override void OnCreate()
     {
         Instance = this;
-        backTiao = GameObject.Find("back_tiao")!;
+        backTiao = GameObject.Part("back_tiao");
     }
 
     protected override void OnUpdate()

@@ -15,7 +15,7 @@ public class RararIduvBubbleController : Component
     protected override void OnCreate()
     {
         bubble_map =
-            [.. Enumerable.Range(0, RararIduvSpinRecord.ALL_COUNT).Select(cell => GameObject.Find("item_" + cell)!)];
+            [.. Enumerable.Range(0, RararIduvSpinRecord.ALL_COUNT).Select(cell => GameObject.Part("item_" + cell))];
         ReSetBubble();
         UGUIOrder.AddUGUIOrder(GameObject).SetOrder(Order);
     }

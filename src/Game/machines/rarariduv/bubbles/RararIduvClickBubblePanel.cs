@@ -26,21 +26,21 @@ public class RararIduvClickBubblePanel : Component
         // The bars stay in sight, since the win is counted onto them.
         TopBarUIController.Instance?.SetOrder(Order + 1);
         BottomBarUIController.Instance?.SetOrder(Order + 1);
-        collect_coins_panel = GameObject.Find("collect_coins_panel")!;
+        collect_coins_panel = GameObject.Part("collect_coins_panel");
     }
 
     /// <summary>Plays the game. The panel destroys itself at the end.</summary>
     public void InitData(RararIduvPicks picks)
     {
         _picks = picks;
-        var bg = collect_coins_panel.Find("bg")!;
+        var bg = collect_coins_panel.Part("bg");
         bg.Scale = DynamicAdaptation.GetScaleUniform(bg, false);
         StartRoutine(Play());
     }
 
     private IEnumerator Play()
     {
-        yield return new RararIduvChoosePopup(GameObject.Find("choose_popup")!, _picks.pick_times).Play();
+        yield return new RararIduvChoosePopup(GameObject.Part("choose_popup"), _picks.pick_times).Play();
         RovavSoundPlayer.Instance?.Play("lollipop_bgm", GameObject);
         collect_coins_panel.SetNumber("times_text", _picks.Left);
         while (_picks.Left > 0)

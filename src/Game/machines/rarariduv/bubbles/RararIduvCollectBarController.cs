@@ -13,7 +13,7 @@ public class RararIduvCollectBarController : Component
     protected override void OnCreate()
     {
         pointer_list =
-            [.. Enumerable.Range(0, RararIduvSpinRecord.ALL_COUNT).Select(light => GameObject.Find("light_" + light)!)];
+            [.. Enumerable.Range(0, RararIduvSpinRecord.ALL_COUNT).Select(light => GameObject.Part("light_" + light))];
         Show(BurstCount);
     }
 

@@ -58,7 +58,7 @@ public class RararIduvFreeUILogicController : SceneThemeFreeUILogicController
             && RotationController.Instance?.FindItemImageList(GiantScatterId) is [var scatter, ..]
             && scatter.Image.GameObject.FindChild(RararIduvClassicRotationUnit.ExtraSpins) is { } badge)
         {
-            var count = Helper.free_panel.Find("all_times")!;
+            var count = Helper.free_panel.Part("all_times");
             badge.MovedUnder(Helper.TopView).ScaleTo(.2f, FlightSeconds);
             badge.MoveWorldTo(count.WorldPosition, FlightSeconds).OnDone(() =>
             {

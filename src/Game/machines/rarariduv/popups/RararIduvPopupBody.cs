@@ -21,9 +21,9 @@ internal sealed class RararIduvPopupBody
     public RararIduvPopupBody(GameObject popup, string animation)
     {
         (_popup, _animation) = (popup, animation);
-        var bg = popup.Find("bg")!;
+        var bg = popup.Part("bg");
         bg.Scale = DynamicAdaptation.GetScaleUniform(bg, false);
-        fade_group = bg.Find("fade_group")!;
+        fade_group = bg.Part("fade_group");
         sweep_light = bg.Find("sweep_light");
         Painter.FadeOut(fade_group, 0, true);
     }
@@ -34,7 +34,7 @@ internal sealed class RararIduvPopupBody
     {
         Button[] buttons = [.. _popup.GetInChildren<Button>()];
         Array.ForEach(buttons, button => button.Enabled = false);
-        var place = _popup.Find(holder)!;
+        var place = _popup.Part(holder);
         enter_ani = isThere
             ? SpineAnimation.CreateSpineItem(_animation + "_loop", place, loop: true, removeMask: true)
             : place.Animate(_animation + "_appear", _animation + "_loop");

@@ -7,7 +7,7 @@ public class RararIduvClassicRotationController : ClassicRotationController
     {
         for (int column = 0; column < colNum; column++)
         {
-            var container = GameObject.Find("col_" + column)!;
+            var container = GameObject.Part("col_" + column);
             container.DestroyChildrenNow();
             ClassicRotationUnit.AddTo(container, column);
         }

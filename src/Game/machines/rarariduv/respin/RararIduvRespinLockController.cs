@@ -46,7 +46,7 @@ public class RararIduvRespinLockController : Component
 
     private int CountMissing(int row) => 4 * row - 12 - cur_bonus_count;
 
-    private GameObject GetPlate(int row) => GameObject.Find("row_" + row)!;
+    private GameObject GetPlate(int row) => GameObject.Part("row_" + row);
 
     private IEnumerator LockUIDisplay()
     {

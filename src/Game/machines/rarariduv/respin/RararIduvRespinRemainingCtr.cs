@@ -10,7 +10,7 @@ public class RararIduvRespinRemainingCtr : RespinCounter
     protected override void OnCreate()
     {
         base.OnCreate();
-        yellow_list = [.. Enumerable.Range(1, Full).Select(number => GameObject.Find($"bottom_{number}/yellow")!)];
+        yellow_list = [.. Enumerable.Range(1, Full).Select(number => GameObject.Part($"bottom_{number}/yellow"))];
         Show(Full);
     }
 

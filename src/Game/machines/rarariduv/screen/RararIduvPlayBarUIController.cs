@@ -144,7 +144,7 @@ public class RararIduvPlayBarUIController : SceneThemePlayBarUIController
     {
         var lines = Helper.GetPoolObject("line_ani")!.Clone(Part("line_ani_parent"));
         (lines.Position, lines.Active) = (Vector2.Zero, true);
-        StartRoutine(DelayShowDark(lines.Find("view_Dark")!));
+        StartRoutine(DelayShowDark(lines.Part("view_Dark")));
         return lines;
     }
 

@@ -116,7 +116,7 @@ public sealed class BubbleItem : Component
     private IEnumerator FlyHeart(float delay_time)
     {
         yield return Wait.Seconds(delay_time);
-        var panel = Helper.GameObject.Find(ThemeSession.Instance.IsFreeSpin() ? "free_panel" : "normal_panel")!;
+        var panel = Helper.GameObject.Part(ThemeSession.Instance.IsFreeSpin() ? "free_panel" : "normal_panel");
         RovavSoundPlayer.Instance?.Play("bubble_burst", panel);
         RedevidUrozudHelper.LetMermaidBlow();
         yield return Wait.Seconds(.55f);

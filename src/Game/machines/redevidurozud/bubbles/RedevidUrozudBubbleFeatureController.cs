@@ -25,8 +25,8 @@ public sealed class RedevidUrozudBubbleFeatureController : Component
     protected override void OnCreate()
     {
         Instance = this;
-        bubble_parent = GameObject.Find("bubble_parent")!;
-        bubble_pos_group = GameObject.Find("bubble_pos_group")!;
+        bubble_parent = GameObject.Part("bubble_parent");
+        bubble_pos_group = GameObject.Part("bubble_pos_group");
     }
 
     /// <summary>Shows the bubbles that a game has kept, at rest.</summary>

@@ -42,12 +42,12 @@ public class RedevidUrozudPickBubbleController : Component
     protected override void OnCreate()
     {
         GameObject.Part("background").Scale = new Vector2(1 / GameObject.Parent!.Scale.X);
-        pick_count_frame = GameObject.Find("pick_count_frame")!;
+        pick_count_frame = GameObject.Part("pick_count_frame");
         pick_count_text = pick_count_frame.Part("pick_count").Get<Text>()!;
-        jackpotbar = GameObject.Find("jackpotbar")!;
-        var area = GameObject.Find("bubble_create_area")!;
-        create_position_list = [.. Enumerable.Range(0, SpawnPoints).Select(point => area.Find($"pos_{point}")!)];
-        SpineAnimation.CreateSpineItem("kan2", GameObject.Find("Mermaid")!, loop: true);
+        jackpotbar = GameObject.Part("jackpotbar");
+        var area = GameObject.Part("bubble_create_area");
+        create_position_list = [.. Enumerable.Range(0, SpawnPoints).Select(point => area.Part($"pos_{point}"))];
+        SpineAnimation.CreateSpineItem("kan2", GameObject.Part("Mermaid"), loop: true);
         InitJackpot();
     }
 
@@ -124,7 +124,7 @@ public class RedevidUrozudPickBubbleController : Component
         var bubble = Helper.Copy(RedevidUrozudHelper.Prefabs + "pick_bubble", GameObject);
         bubble.Scale = new Vector2(GetBubbleSize() / 5f);
         bubble.WorldPosition = point.WorldPosition;
-        var picture = bubble.Find("bubble_ani")!;
+        var picture = bubble.Part("bubble_ani");
         picture.Get<Image>()?.IsTouchable = false;
         SpineAnimation.CreateSpineItem("putong_loop", picture, loop: true, removeMask: true)?.IsTouchable = false;
         create_bubble_list.Add(bubble);
@@ -149,7 +149,7 @@ public class RedevidUrozudPickBubbleController : Component
         ShowPicksLeft();
 
         // The prizes fall where it stands, and by now the player knows.
-        Painter.FadeOutSelf(GameObject.Find("hint")!, HintSeconds);
+        Painter.FadeOutSelf(GameObject.Part("hint"), HintSeconds);
         long coins = _prizes.Dequeue().coins;
         StartRoutine(!IsPicking && EndsWithShell
             ? ShowSpecialReward(bubble.WorldPosition, coins)

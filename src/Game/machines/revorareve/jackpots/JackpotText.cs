@@ -24,8 +24,8 @@ public class JackpotText : Component
     {
         this.unlockCoins = unlockCoins;
         addWinCoins = GameObject.Part("jackpot").GetOrAdd<AddWinCoins>();
-        (kuang, _black) = (GameObject.Find("kuang")!, GameObject.Find("black")!);
-        particle = GameObject.Find("jp_frame_win_point")!;
+        (kuang, _black) = (GameObject.Part("kuang"), GameObject.Part("black"));
+        particle = GameObject.Part("jp_frame_win_point");
         StopKuangAni();
         ClearJackpot();
         Refresh(initCoins, isInit: true);

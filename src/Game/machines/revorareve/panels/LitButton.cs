@@ -17,7 +17,7 @@ internal sealed class LitButton : Component, IPointerDown, IPointerUp
     public static LitButton AddTo(GameObject panel, string name, string folder, string animation, Action clicked)
     {
         var lit = panel.Part(name).Add<LitButton>();
-        (lit._light, lit._folder) = (panel.Find("light")!, folder);
+        (lit._light, lit._folder) = (panel.Part("light"), folder);
         lit.StartRoutine(Props.KeepShining(lit._light, animation, PassSeconds, PeriodSeconds));
         lit.StartRoutine(
             Props.KeepShining(panel.Find("infor_1_light"), "congratulation_wd", PassSeconds, PeriodSeconds, delay: 1));

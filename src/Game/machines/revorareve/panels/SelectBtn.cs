@@ -16,7 +16,7 @@ public class SelectBtn : Component
     protected override void OnCreate()
     {
         btn = Get<Button>()!;
-        graykuang = GameObject.Find("gray")!;
+        graykuang = GameObject.Part("gray");
         btn.Clicked += OnClick;
         StartRoutine(Props.KeepShining(GameObject.Find("kuangAni"), "choose_frame_light", seconds: 3, period: 2));
         StartRoutine(GrayKuangAni());
@@ -33,7 +33,7 @@ public class SelectBtn : Component
     private void OnClick()
     {
         RovavSoundPlayer.Instance?.Play("WheelChoose");
-        Props.PlayParticle(GameObject.Find("choose_ani")!);
+        Props.PlayParticle(GameObject.Part("choose_ani"));
         Chosen?.Invoke();
     }
 

@@ -13,7 +13,7 @@ public abstract class WheelRotationController(string disc, int segments, string 
 
     protected override void OnCreate()
     {
-        whee_rotation_bg = GameObject.Find(disc)!;
+        whee_rotation_bg = GameObject.Part(disc);
         _motion = new WheelMotion(whee_rotation_bg);
     }
 

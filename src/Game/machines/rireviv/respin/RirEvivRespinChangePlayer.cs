@@ -44,8 +44,8 @@ public class RirEvivRespinChangePlayer : RaviduDudiRespinChangePlayer
     private static IEnumerator ShowBanner(MysteryBonus mystery)
     {
         var banner = RirEviv.OpenPanel("allreplaceby");
-        var board = banner.Find("info_replaceby_bg")!;
-        var prize = banner.Find(mystery.IsCoins ? "text_replaceby" : "jackpot_replaceby")!;
+        var board = banner.Part("info_replaceby_bg");
+        var prize = banner.Part(mystery.IsCoins ? "text_replaceby" : "jackpot_replaceby");
         RovavSoundPlayer.Instance?.Play("questionmarkappear", banner);
         board.ScaleTo(1, 1.2f, Ease.OutQuad);
         board.MoveTo(Vector2.Zero, .7f, Ease.OutBack);

@@ -17,7 +17,7 @@ public sealed class RorevUdodidSuperFreespinStartPanel : Component
         int offered = MapPoints.BoostersOf(helper.rorevUdodidSpinRecord.feature_Hit_Count);
         foreach (var (index, condition) in MapPoints.conditions.Index())
         {
-            var booster = bg.Find($"{index + 1}")!;
+            var booster = bg.Part($"{index + 1}");
             booster.Active = index < offered;
             booster.Part("dark").Active = !helper.IsBoostedBy(condition);
             // The row is laid out for all five; fewer move to its middle.

@@ -30,7 +30,7 @@ public class RorevUdodidJackpotWinPlayer : SpecialFeaturePlayer
         }
         SpineAnimation.CreateSpineItem("tanchuang2", bg, loop: true, removeMask: true);
         StartRoutine(Props.PopupAnimation(bg));
-        var addCoins = CountUp(bg.Find("coins_text")!, result.jackpot_wins);
+        var addCoins = CountUp(bg.Part("coins_text"), result.jackpot_wins);
         if (isKnown)
         {
             JackpotMoment.ShowOverPanel(tier, result.jackpot_wins);

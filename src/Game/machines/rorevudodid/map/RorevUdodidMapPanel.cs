@@ -32,11 +32,11 @@ public sealed class RorevUdodidMapPanel : Component
     protected override void OnCreate()
     {
         var helper = RorevUdodidHelper.Instance!;
-        map_scrollRect = GameObject.Find("map_scrollRect")!;
+        map_scrollRect = GameObject.Part("map_scrollRect");
         map_scrollRect.Position = new Vector2(0, HiddenY);
-        content = map_scrollRect.Find("Content")!;
-        piggyAvatar = content.Find("PiggyAvatar")!;
-        piggy_tray = content.Find("pig_tray")!;
+        content = map_scrollRect.Part("Content");
+        piggyAvatar = content.Part("PiggyAvatar");
+        piggy_tray = content.Part("pig_tray");
         _map = helper.mapData ?? helper.rorevUdodidSpinRecord.Snapshot();
 
         bool isArriving = helper.next_Point != RorevUdodidHelper.NoPoint;
@@ -68,7 +68,7 @@ public sealed class RorevUdodidMapPanel : Component
         return map_scrollRect.MoveYTo(y, SlideSeconds);
     }
 
-    private GameObject Box(int point) => content.Find($"box_{point}")!;
+    private GameObject Box(int point) => content.Part($"box_{point}");
 
     /// <summary>Where the avatar stands at a point, on the road.</summary>
     private Vector2 StandAt(int point) => content.ToLocal(point < 1
@@ -95,7 +95,7 @@ public sealed class RorevUdodidMapPanel : Component
         var bank = Box(point);
         bool finished = reached >= point;
         Props.Show(bank, $"map__box_{MapPoints.SectionOf(point) + 1}{(finished ? "_dark" : "")}");
-        var boosters = bank.Find("boosters")!;
+        var boosters = bank.Part("boosters");
         boosters.Active = !finished;
 
         // Until the pig has entered this section, the boosters are those of an earlier one.
@@ -103,7 +103,7 @@ public sealed class RorevUdodidMapPanel : Component
             .Select(state => reached > MapPoints.BankBefore(point) ? state : 0)];
         foreach (var (index, state) in states.Index())
         {
-            var mark = boosters.Find($"{index + 1}")!;
+            var mark = boosters.Part($"{index + 1}");
             mark.Active = state != 0;
             mark.Part("get").Active = state == RorevUdodidSpinRecord.Won;
             mark.Part("lose").Active = state != RorevUdodidSpinRecord.Won;

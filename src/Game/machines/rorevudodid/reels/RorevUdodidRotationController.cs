@@ -57,14 +57,14 @@ public class RorevUdodidRotationController : ClassicRotationController
     {
         var panel = Props.Create("jackpot_rotation_unit", GameObject.Parent);
         (panel.Name, panel.Position) = (JackpotPanel, new Vector2(offset_x, offset_y));
-        var view = panel.Find("fast_money_view")!;
+        var view = panel.Part("fast_money_view");
         view.Size = new Vector2(view_weight, view_height);
         var container = BasePrefabs.New(BasePrefabs.ColumnContainer, view, "col_" + col);
         (container.Size, container.Position) = (new Vector2(view_weight, 3 * view_height), new Vector2(0, view_height));
         var reel = container.Add<RorevUdodidJackpotRotationUnit>();
         reel.current_column = col;
         reel.Init();
-        skeletonGraphic = SpineAnimation.CreateSpineItem("fastmoney2", panel.Find("fast_money")!, loop: true);
+        skeletonGraphic = SpineAnimation.CreateSpineItem("fastmoney2", panel.Part("fast_money"), loop: true);
         return reel;
     }
 }

@@ -48,7 +48,7 @@ public sealed class RorevUdodidWheelRotationController : Component
         float origin_y = bg.Position.Y;
         bg.Position = new(0, HiddenY);
         Props.OnPress(bg, "spin", Spin);
-        skeletonGraphic = SpineAnimation.CreateSpineItem("anniu_loop", bg.Find("spin")!, loop: true);
+        skeletonGraphic = SpineAnimation.CreateSpineItem("anniu_loop", bg.Part("spin"), loop: true);
         Slide("wheel_slider_in", origin_y);
         RovavMusicPlayer.Instance?.PlaySpecialBGM("wheel_bgm");
         _lights = StartRoutine(LightAnimation());
@@ -86,7 +86,7 @@ public sealed class RorevUdodidWheelRotationController : Component
 
     private IEnumerator Finished()
     {
-        var hit = bg.Find("hit_animation")!;
+        var hit = bg.Part("hit_animation");
         Props.Play("wheel_stop", bg);
         Props.Play("wheel_stop_grid_effect", hit);
         SymbolAnimationBuilder.BuildSymbolAnimation(hit.Get<Image>(), "wheel_hit", true)?.Play(.66f, 0, int.MaxValue);

@@ -27,9 +27,9 @@ public class ChristamsJackpotsMiniGameBar : Component
     protected override void OnCreate()
     {
         _instance = this;
-        awawdParent = GameObject.Find("award")!;
-        playingParent = GameObject.Find("playing")!;
-        classicimg = GameObject.Find("classicimg")!;
+        awawdParent = GameObject.Part("award");
+        playingParent = GameObject.Part("playing");
+        classicimg = GameObject.Part("classicimg");
         stars = [.. GameObject.Part("TextParent").Children.Select(label => label.Add<RozovavarEzedivosStar>())];
         RefreshClassicBarOnBetChange();
     }

@@ -31,13 +31,13 @@ public class ChridtmasJackpotPlaybarUIController : PlayBarUIControllerV2
     public override void InitUIHolder()
     {
         base.InitUIHolder();
-        topobject = basePanel!.Find("TopObject")!;
-        var classic = topobject.Find("classic")!;
-        super_bonus = topobject.Find("super_bonus")!;
+        topobject = basePanel!.Part("TopObject");
+        var classic = topobject.Part("classic");
+        super_bonus = topobject.Part("super_bonus");
         scatterParent = super_bonus.Children[1];
-        minigameMask = topobject.Find("minigamemask")!;
-        minigamepanel = topobject.Find("minigame")!;
-        lightimg = classic.Find("light")!;
+        minigameMask = topobject.Part("minigamemask");
+        minigamepanel = topobject.Part("minigame");
+        lightimg = classic.Part("light");
         SetSuperActivity(ThemeSession.Instance.IsFreeSpin());
         topobject.Part("superfire").Add(RovavClasses.GetDefault()!.GetJackpotUIController());
         classic.Add<ChristamsJackpotsMiniGameBar>();

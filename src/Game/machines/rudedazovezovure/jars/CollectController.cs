@@ -36,9 +36,9 @@ public sealed class CollectController : Component
         point_light_list =
             [.. Enumerable.Range(0, MostPoints).Select(index => GameObject.Find("point_" + index)?.Find("light"))
                 .OfType<GameObject>()];
-        _bottom = new WaterLayer(GameObject.Find("bottom_water_ani")!, "jindutiao_shang_" + kind.Color);
-        _middle = new WaterLayer(GameObject.Find("middle_water_ani")!, "jindutiao_xia_" + kind.Color);
-        _top = new WaterLayer(GameObject.Find("top_water_ani")!, "shuiliu_" + kind.Color);
+        _bottom = new WaterLayer(GameObject.Part("bottom_water_ani"), "jindutiao_shang_" + kind.Color);
+        _middle = new WaterLayer(GameObject.Part("middle_water_ani"), "jindutiao_xia_" + kind.Color);
+        _top = new WaterLayer(GameObject.Part("top_water_ani"), "shuiliu_" + kind.Color);
         _title = GameObject.Part("title").Get<Animator>()!;
         CloseAnimator();
     }

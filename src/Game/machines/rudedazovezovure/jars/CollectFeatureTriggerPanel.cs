@@ -23,11 +23,11 @@ public sealed class CollectFeatureTriggerPanel : Component
 
     private IEnumerator PlayAni(JarKind kind)
     {
-        var bg = GameObject.Find("bg")!;
+        var bg = GameObject.Part("bg");
         var jar = CollectFeatureManager.Instance![kind];
         RudedazOvezovurePlayBarUIController.Instance!.PutOverReels(bg);
         RudedazOvezovureHelper.Reels.PushAllResultIntoBackend();
-        SpineAnimation.CreateSpineItem(kind.Color, bg.Find("animation_parent")!, false, true);
+        SpineAnimation.CreateSpineItem(kind.Color, bg.Part("animation_parent"), false, true);
         RudedazOvezovureCatRoleController.Instance?.PlayCatPassBtn();
         RovavSoundPlayer.Instance?.Play("respinopen", PlayBarUIControllerV2.Instance!.GameObject);
         yield return Wait.Seconds(ShownSeconds);

@@ -39,7 +39,7 @@ public sealed class RudedazOvezovureBonusTrail : Component
     {
         if (bonus_drop_trail_parent is { } effect)
         {
-            SpineAnimation.CreateSpineItem2("bonus_appear2", effect.Find("bonus_icon")!, false, true);
+            SpineAnimation.CreateSpineItem2("bonus_appear2", effect.Part("bonus_icon"), false, true);
             effect.Part("trail").ScaleTo(0, ShrinkSeconds);
         }
         CallLater(End, LandSeconds);

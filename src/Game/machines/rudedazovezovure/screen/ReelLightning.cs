@@ -24,7 +24,7 @@ public sealed class ReelLightning : Component
     protected override void OnCreate()
     {
         lightning_sgs = [.. ((string[])["lightning_left", "lightning_right"])
-            .Select(anchor => SpineAnimation.CreateSpineItem(Calm, GameObject.Find(anchor)!, true))
+            .Select(anchor => SpineAnimation.CreateSpineItem(Calm, GameObject.Part(anchor), true))
             .OfType<Figure>()];
         foreach (var place in ArrowPlaces)
         {

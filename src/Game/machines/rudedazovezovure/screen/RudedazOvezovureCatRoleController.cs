@@ -117,7 +117,7 @@ public sealed class RudedazOvezovureCatRoleController : Component
     private void Play(string animation, bool loop = false) => cat_sg?.SetAnimation(0, animation, loop);
 
     private GameObject GetHome(bool isFree) =>
-        GameObject.Find(isFree ? "free_panel" : "normal_panel")!.Find("cat_parent")!;
+        GameObject.Part(isFree ? "free_panel" : "normal_panel").Part("cat_parent");
 
     private Vector2 GetPlace(string name) => GameObject.Part(name).WorldPosition;
 }

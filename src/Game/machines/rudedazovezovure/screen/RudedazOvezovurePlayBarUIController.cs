@@ -14,7 +14,7 @@ public class RudedazOvezovurePlayBarUIController : PlayBarUIControllerV2
     public static new RudedazOvezovurePlayBarUIController? Instance =>
         PlayBarUIControllerV2.Instance as RudedazOvezovurePlayBarUIController;
 
-    private GameObject Region => cur_panel.Find("RotatingRegion")!;
+    private GameObject Region => cur_panel.Part("RotatingRegion");
 
     public override void Init()
     {

@@ -14,7 +14,7 @@ public class VazevurEzoviriFreeUiController : FreeUIController
     {
         base.Init();
         RovavMusicPlayer.Instance?.PlayFreeBGM();
-        skeleton = SpineAnimation.CreateSpineItem("huanghun", GameObject.Find("background")!, loop: true);
+        skeleton = SpineAnimation.CreateSpineItem("huanghun", GameObject.Part("background"), loop: true);
         ShowLeft(Session.FreeSpinLeft());
     }
 

@@ -24,8 +24,8 @@ public class VazevurEzoviriNormalUiController : NormalUIController
         RovavMusicPlayer.Instance?.Stop();
         RovavMusicPlayer.Instance?.GetAudioSource()?.Clip = RovavResourcesLoader.GetSound("bg_bgm");
         base.Init();
-        skeleton = SpineAnimation.CreateSpineItem("baitian", GameObject.Find("background")!, loop: true);
-        collectBar = GameObject.Find("collectbar")!;
+        skeleton = SpineAnimation.CreateSpineItem("baitian", GameObject.Part("background"), loop: true);
+        collectBar = GameObject.Part("collectbar");
         infobt = collectBar.Part("infoBt").Get<Button>()!;
         infobt.Clicked += InfoBtClick;
         InitfreeSpinCount(Record.GetFreeTriggersCount() % Record.Cycle);
@@ -83,7 +83,7 @@ public class VazevurEzoviriNormalUiController : NormalUIController
         god?.SetAsLastSibling();
         yield return Wait.Seconds(.66f);
         god?.Destroy();
-        Helper.ShowEffect("superbonus", collectBar.Find("superbonus_kuang")!, 2);
+        Helper.ShowEffect("superbonus", collectBar.Part("superbonus_kuang"), 2);
     }
 
     private void InfoBtClick()

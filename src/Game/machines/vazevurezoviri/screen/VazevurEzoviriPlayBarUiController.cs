@@ -25,7 +25,7 @@ public class VazevurEzoviriPlayBarUiController : PlayBarUIControllerV2
         var stairs = JsonUtil.GetJsonData(ThemeSession.Instance.EnterThemeData, "jackpot_stairs") as JsonArray;
         Stacks = [.. ((string[])["lanternleft", "lanternmiddle", "lanternright"]).Select((name, column) =>
         {
-            var holder = GameObject.Find(name)!;
+            var holder = GameObject.Part(name);
             holder.Position = holder.Position with { Y = ScreenBand.Current.StacksY };
             return new LanternStack(
                 holder, stairs?.ElementAtOrDefault(column) is { } entries ? JsonUtil.GetStringArray(entries) : []);

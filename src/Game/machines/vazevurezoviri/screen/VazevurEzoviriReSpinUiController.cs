@@ -11,7 +11,7 @@ public class VazevurEzoviriReSpinUiController : RespinUIController
     {
         base.Init();
         RovavMusicPlayer.Instance?.PlayRespinBGM();
-        skeleton = SpineAnimation.CreateSpineItem("heiye", GameObject.Find("background")!, loop: true);
+        skeleton = SpineAnimation.CreateSpineItem("heiye", GameObject.Part("background"), loop: true);
         ShowLeft(Session.ReSpinCount);
     }
 

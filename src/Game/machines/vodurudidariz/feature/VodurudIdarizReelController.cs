@@ -25,7 +25,7 @@ public class VodurudIdarizReelController : Component
 
     private static VodurudIdarizThemeHelper Helper => VodurudIdarizThemeHelper.Instance!;
 
-    private GameObject View => GameObject.Find($"reel_view_{Current.Index}")!;
+    private GameObject View => GameObject.Part($"reel_view_{Current.Index}");
 
     protected override void OnCreate()
     {
@@ -40,7 +40,7 @@ public class VodurudIdarizReelController : Component
             rotation.Initialize();
             rotationControllerList.Add(rotation);
         }
-        girl_sg = SpineAnimation.CreateSpineItem(GirlIdle, GameObject.Find("girl_animation_parent")!, loop: true);
+        girl_sg = SpineAnimation.CreateSpineItem(GirlIdle, GameObject.Part("girl_animation_parent"), loop: true);
     }
 
     /// <param name="onSpin">Called as each spin starts.</param>

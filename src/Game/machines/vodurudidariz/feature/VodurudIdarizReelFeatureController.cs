@@ -18,7 +18,7 @@ public class VodurudIdarizReelFeatureController : Component
 
     protected override void OnCreate()
     {
-        background = GameObject.Find("background")!;
+        background = GameObject.Part("background");
         remaining_text = GameObject.Part("remaining_text").Get<Text>()!;
         Helper.AddParticle("beijing_deng", background);
 
@@ -67,7 +67,7 @@ public class VodurudIdarizReelFeatureController : Component
     {
         SpineAnimation.CreateSpineItem("guangzhu_beijing_idle", new GameObject("spotlight", background), loop: true);
         GameObject.Part("reel_group").Get<Animator>()!.Enabled = true;
-        var big_wheel = GameObject.Find("big_wheel")!;
+        var big_wheel = GameObject.Part("big_wheel");
         big_wheel.Active = true;
         var wheel = big_wheel.Add<VodurudIdarizWheelController>();
         wheel.Init(shot, onReady: PlayBGM);

@@ -54,7 +54,7 @@ public class VodurudIdarizWheelController : Component
     /// <param name="onReady">Called when the wheel has arrived and waits for the press.</param>
     public void Init(WheelShotsData shot, Action onReady)
     {
-        wheel_rotation = GameObject.Find("wheel_rotation")!;
+        wheel_rotation = GameObject.Part("wheel_rotation");
         spin_btn = GameObject.Part("light_ani").Get<Button>()!;
         spin_btn.Clicked += () => StartRoutine(SpinClickBtn());
         (_shot, _segment) = (shot, ChooseSegment(shot.type));
@@ -74,7 +74,7 @@ public class VodurudIdarizWheelController : Component
 
     private void PlayPushWheelAni()
     {
-        var place = GameObject.Find("animation_parent")!;
+        var place = GameObject.Part("animation_parent");
         girl_sg = SpineAnimation.CreateSpineItem("lunpan1_chuchang_tui2", place, loop: false);
         girl_sg?.AddAnimation(0, GirlWaits, true);
         RovavSoundPlayer.Instance?.Play("wheel_appear", place);
@@ -85,7 +85,7 @@ public class VodurudIdarizWheelController : Component
         spin_btn.Enabled = false;
         yield return Wait.Seconds(1.73f);
         onReady();
-        SpineAnimation.CreateSpineItem("dalunpan_deng_loop", GameObject.Find("wheel_plane")!, loop: true);
+        SpineAnimation.CreateSpineItem("dalunpan_deng_loop", GameObject.Part("wheel_plane"), loop: true);
         Helper.AddParticle("lunpan2_loop", wheel_rotation)?.Name = "WHEEL_SWEEP_LIGHT";
         spin_btn.Enabled = true;
         Get<Animator>()?.Enabled = false;
@@ -109,7 +109,7 @@ public class VodurudIdarizWheelController : Component
 
     private IEnumerator Finished()
     {
-        var hit_animation = GameObject.Find("hit_animation")!;
+        var hit_animation = GameObject.Part("hit_animation");
         RovavMusicPlayer.Instance?.Stop(wheel_rotation);
         girl_sg?.SetAnimation(0, "lunpan1_jieguo", true);
         SpineAnimation.CreateSpineItem("lubpanzhongxian", hit_animation, loop: true);

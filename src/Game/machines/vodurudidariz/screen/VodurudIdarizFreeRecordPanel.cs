@@ -16,7 +16,7 @@ public class VodurudIdarizFreeRecordPanel : Component
     protected override void OnCreate()
     {
         collect_list =
-            [.. Enumerable.Range(0, VodurudIdarizSpinRecord.Lamps).Select(lamp => GameObject.Find($"collect_{lamp}")!)];
+            [.. Enumerable.Range(0, VodurudIdarizSpinRecord.Lamps).Select(lamp => GameObject.Part($"collect_{lamp}"))];
         InitCollectBar();
     }
 

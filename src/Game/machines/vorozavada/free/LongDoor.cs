@@ -50,10 +50,10 @@ public sealed class LongDoor : Component
 
     protected override void OnCreate()
     {
-        LongDoor_doorAni = GameObject.Find(Parts + "door")!;
-        LongDoor_bg = GameObject.Find(Parts + "doorbg")!;
-        LongDoor_longwildAni = GameObject.Find(Parts + "longwild")!;
-        LongDoor_multiple = GameObject.Find("multiple/multiple")!;
+        LongDoor_doorAni = GameObject.Part(Parts + "door");
+        LongDoor_bg = GameObject.Part(Parts + "doorbg");
+        LongDoor_longwildAni = GameObject.Part(Parts + "longwild");
+        LongDoor_multiple = GameObject.Part("multiple/multiple");
         ShowParts(false);
     }
 

@@ -22,7 +22,7 @@ public class VoroZavadaMiniGameController : Component
 
     public static VoroZavadaMiniGameController? Instance => _instance.OrNull();
 
-    private GameObject graybg => GameObject.Find("graybg")!;
+    private GameObject graybg => GameObject.Part("graybg");
 
     public void Init()
     {

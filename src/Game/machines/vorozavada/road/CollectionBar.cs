@@ -61,7 +61,7 @@ public sealed class CollectionBar : Component
     protected override void OnCreate()
     {
         GameObject.Scale = new Vector2(Math.Min(1, DynamicAdaptation.RootRect.Size.X / GameObject.Size.X));
-        Collection_star = GameObject.Find("star")!;
+        Collection_star = GameObject.Part("star");
         Collection_progressbar = GameObject.Part("Collect").Get<Image>()!;
         Collection_progressbar.FillAmount = Progress.Share;
         _mapButton = GameObject.Part("mapbutton").Get<Button>()!;

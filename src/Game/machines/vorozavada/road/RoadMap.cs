@@ -29,7 +29,7 @@ public sealed class RoadMap : Component
     public void Drop()
     {
         GameObject.Find("close")?.Active = false;
-        var board = GameObject.Find("bg")!;
+        var board = GameObject.Part("bg");
         board.Position = new Vector2(0, DropHeight);
         board.MoveTo(Vector2.Zero, DropSeconds);
     }

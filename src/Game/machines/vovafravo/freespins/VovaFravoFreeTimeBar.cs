@@ -47,7 +47,7 @@ public sealed class VovaFravoFreeTimeBar
     {
         if (_bar != null)
         {
-            Write("all_times", int.Parse(_bar!.Part<Text>("all_times").Value, CultureInfo.InvariantCulture) + spins);
+            Write("all_times", int.Parse(_bar.Part<Text>("all_times").Value, CultureInfo.InvariantCulture) + spins);
         }
     }
 

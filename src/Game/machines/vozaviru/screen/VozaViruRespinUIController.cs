@@ -13,7 +13,7 @@ public class VozaViruRespinUIController : LinkRespinUIController
     private GameObject? times_left_bar;
     private GameObject? cur_times_image;
 
-    public GameObject RotatingRegion => GameObject.Find("RotatingRegion")!;
+    public GameObject RotatingRegion => GameObject.Part("RotatingRegion");
 
     public override void Init()
     {
@@ -24,7 +24,7 @@ public class VozaViruRespinUIController : LinkRespinUIController
     /// <summary>The gate over the grid moves, and the mask that hides the closed rows opens with it.</summary>
     public void ShowRows(int rows, float seconds)
     {
-        var (gate, opening) = (RotatingRegion.Find("gate")!, RotatingRegion.Find("opening")!);
+        var (gate, opening) = (RotatingRegion.Part("gate"), RotatingRegion.Part("opening"));
         float rise = RowHeight * Math.Max(0, rows - VozaViruThemeRespinState.FirstRows);
         if (seconds > 0)
         {

@@ -31,7 +31,7 @@ public class ZaraDeVavivereJackpotUIController : JackPotUIController
     {
         base.OnCreate();
         GameObject.SetAsFirstSibling();
-        superBonus = GameObject.Find("superbonus")!;
+        superBonus = GameObject.Part("superbonus");
         RefreshLocks(sounds: false);
     }
 
@@ -88,7 +88,7 @@ public class ZaraDeVavivereJackpotUIController : JackPotUIController
         foreach (var (symbols, locked, open) in Tiers)
         {
             bool isLocked = jackpotInfo.IsLocked(ZaraDeVavivereJackpotInfo.Super(symbols));
-            var padlock = FindTier(symbols).Find("locked")!;
+            var padlock = FindTier(symbols).Part("locked");
             if (sounds && padlock.Active != isLocked)
             {
                 RovavSoundPlayer.Instance?.Play("jackpot_unlock", GameObject);
@@ -137,9 +137,9 @@ public class ZaraDeVavivereJackpotUIController : JackPotUIController
         }
     }
 
-    private GameObject FindSign(int mark) => superBonus.Find("doller_" + mark)!;
+    private GameObject FindSign(int mark) => superBonus.Part("doller_" + mark);
 
-    private GameObject FindTier(int symbols) => GameObject.Find("jackpot_" + symbols)!;
+    private GameObject FindTier(int symbols) => GameObject.Part("jackpot_" + symbols);
 
     private Text FindLabel(int symbols) => FindTier(symbols).Part("label_jackpot").Get<Text>()!;
 }

@@ -164,7 +164,7 @@ public class ZaraDeVavivereMiniGameController : Component
         minigameObject.SetAsFirstSibling();
         var board = minigameObject.Children[0];
         (board.Scale, board.WorldPosition) = (plane.Scale, plane.WorldPosition);
-        minigamePanel = Array.ConvertAll(PanelNames, name => board.Find(name)!);
+        minigamePanel = Array.ConvertAll(PanelNames, name => board.Part(name));
         minigame_rotation_controllers =
             [.. minigamePanel.Select(panel => panel.Part("View").Add<ClassicRotationController>())];
         Array.ForEach(minigame_rotation_controllers, reels => reels.Initialize());

@@ -35,7 +35,7 @@ public class ZaraDeVavivereStar : Component
 
     public ZaraDeVavivereStarState state { get; private set; }
 
-    protected override void OnCreate() => label_bar = GameObject.Find("label_bar")!;
+    protected override void OnCreate() => label_bar = GameObject.Part("label_bar");
 
     public void RefreshStarCoins(string amount) => GameObject.Part("label").Get<Text>()!.Value = amount;
 

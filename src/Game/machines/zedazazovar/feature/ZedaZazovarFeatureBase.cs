@@ -152,7 +152,7 @@ public abstract class ZedaZazovarFeatureBase : Component
             LumexDebug.LogError("ZedaZazovarFeatureBase PlayIconAnimation IconAnimation == null");
             return;
         }
-        spine!.ClearTracks();
+        spine.ClearTracks();
         spine.SetAnimation(0, animationName, isLoop);
         StartRoutine(SpinAnimationCallBack(spine.GetDuration(animationName), callBack));
     }

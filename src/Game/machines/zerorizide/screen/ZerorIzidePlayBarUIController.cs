@@ -21,10 +21,10 @@ public class ZerorIzidePlayBarUIController : PlayBarUIControllerV2
     public override void InitUIHolder()
     {
         base.InitUIHolder();
-        bubbleParent = GameObject.Find("BubbleParent")!;
-        bubbleappear = GameObject.Find("bubbleAppear")!;
-        scatterParent = GameObject.Find("ScatterParent")!;
-        zerorizideParent = ScreenShape.Choose(GameObject.Find("zerorizidefoursize")!, "size1024", "size1228",
+        bubbleParent = GameObject.Part("BubbleParent");
+        bubbleappear = GameObject.Part("bubbleAppear");
+        scatterParent = GameObject.Part("ScatterParent");
+        zerorizideParent = ScreenShape.Choose(GameObject.Part("zerorizidefoursize"), "size1024", "size1228",
             "size1280", "size1660")!;
         ZerorIzideHelper.Instance!.witch = SpineAnimation.CreateSpineItem("nvwu_loop_free", zerorizideParent, true);
     }

@@ -22,7 +22,7 @@ public class ZeviLightningList : Component
 
     protected override void OnCreate()
     {
-        parent = GameObject.Find("Parent")!;
+        parent = GameObject.Part("Parent");
         height = RovavResourcesLoader.GetSprite(Ground)?.Size.Y ?? 0;
     }
 

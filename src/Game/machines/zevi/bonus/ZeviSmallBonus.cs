@@ -28,7 +28,7 @@ public class ZeviSmallBonus : Component
 
     protected override void OnCreate()
     {
-        parent = GameObject.Find("Parent")!;
+        parent = GameObject.Part("Parent");
         for (int place = 0; place < count; place++)
         {
             AddEntry(DrawPrize(), place);

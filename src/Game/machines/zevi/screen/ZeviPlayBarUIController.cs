@@ -30,8 +30,8 @@ public class ZeviPlayBarUIController : PlayBarUIControllerV2
     public override void Init()
     {
         base.Init();
-        topview = GameObject.Parent!.Parent!.Find("TopView")!;
-        (kuang1, kuang2, kuang3) = (GameObject.Find("kuang1")!, GameObject.Find("kuang2")!, GameObject.Find("kuang3")!);
+        topview = GameObject.Parent!.Parent!.Part("TopView");
+        (kuang1, kuang2, kuang3) = (GameObject.Part("kuang1"), GameObject.Part("kuang2"), GameObject.Part("kuang3"));
     }
 
     /// <summary>The god appears over the present game's reels.</summary>
@@ -62,7 +62,7 @@ public class ZeviPlayBarUIController : PlayBarUIControllerV2
         yield return Wait.Seconds(1);
 
         var opening =
-            topview.Find(Screen.CanvasSize.Y / Screen.CanvasSize.X < 2 ? "respin_start_1280" : "respin_start_1660")!;
+            topview.Part(Screen.CanvasSize.Y / Screen.CanvasSize.X < 2 ? "respin_start_1280" : "respin_start_1660");
         opening.Active = true;
         opening.Get<Figure>()!.SetAnimation(0, "respin_start_2", false);
         RovavSoundPlayer.Instance?.Play("yishigan", ZeviFigures.Open("respin_1.5_di", kuang2)?.GameObject);
@@ -127,7 +127,7 @@ public class ZeviPlayBarUIController : PlayBarUIControllerV2
 
     private ZeviLightningList InitLightningList(bool islong)
     {
-        var place = respin_panel!.Find(islong ? "longbonuslist" : "shortbonuslist")!;
+        var place = respin_panel.Part(islong ? "longbonuslist" : "shortbonuslist");
         place.Active = true;
         var list = place.Add<ZeviLightningList>();
         list.Init(lightningList, islong);
@@ -137,7 +137,7 @@ public class ZeviPlayBarUIController : PlayBarUIControllerV2
     /// <summary>Each game's panel has a place for the figure, between its sky and its cabinet.</summary>
     private Figure? Stage(Figure? figure, string animation, string place)
     {
-        var parent = cur_panel.Find(place)!;
+        var parent = cur_panel.Part(place);
         if (figure == null)
         {
             figure = SpineAnimation.CreateSpineItem(animation, parent, loop: true);

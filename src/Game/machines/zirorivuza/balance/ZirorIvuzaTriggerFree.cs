@@ -36,14 +36,14 @@ public class ZirorIvuzaTriggerFree : Component
         var (backdrop, body) = (GameObject.Children[0], GameObject.Children[1]);
         backdrop.Scale = new Vector2(ZirorIvuzaBackground.IsWide ? ZirorIvuzaBackground.Enlarged : 1);
         body.Scale = DynamicAdaptation.GetScaleUniform(body, false);
-        balance = body.Find("balance")!;
+        balance = body.Part("balance");
         balance.Position = new Vector2(0, HiddenHeight);
-        tittle = body.Find("tittle")!;
+        tittle = body.Part("tittle");
         total_win = body.Part("total_win").Get<Text>()!;
         total_win.GameObject.Active = false;
         Btn_collect = PrepareButton("Btn_collect", CreditOnClick);
         Btn_freespin = PrepareButton("Btn_freespin", FreeSpinOnClick);
-        _rod = new ZirorIvuzaBalance(balance.Find("rod")!);
+        _rod = new ZirorIvuzaBalance(balance.Part("rod"));
         _lights = new ZirorIvuzaHighLights(Btn_collect, Btn_freespin);
 
         int spins = Session.FreeSpinLeft();

@@ -52,10 +52,10 @@ public class ZividazArezezChooseFreeSpinPanel : Component
     protected override void OnCreate()
     {
         GameObject.SetOrder(Order);
-        bg = GameObject.Find("bg")!;
+        bg = GameObject.Part("bg");
         bg.Scale = DynamicAdaptation.GetScaleUniform(bg, fixWidth: false);
-        Ground = GameObject.Find("bg_img")!;
-        chili_parent_list = [.. ChilliAwards.Pool.Select((_, index) => bg.Find($"chili_{index}")!)];
+        Ground = GameObject.Part("bg_img");
+        chili_parent_list = [.. ChilliAwards.Pool.Select((_, index) => bg.Part($"chili_{index}"))];
         chili_list = Array.ConvertAll(chili_parent_list, holder => holder.Part("icon_btn").Get<Button>()!);
         foreach (var (index, button) in chili_list.Index())
         {

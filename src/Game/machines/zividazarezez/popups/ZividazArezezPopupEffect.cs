@@ -20,7 +20,7 @@ public sealed class ZividazArezezPopupEffect : Component
     /// <param name="action">Called when the board has settled.</param>
     public static void ShowPopupAnimation(GameObject target, Action? action = null)
     {
-        var bg = target.Find("bg")!;
+        var bg = target.Part("bg");
         CanvasGroup[] objs = [.. bg.Children.Skip(1).Reverse().Select(part => part.SetAlpha(0))];
         var effect = bg.Add<ZividazArezezPopupEffect>();
         var targetScale = DynamicAdaptation.GetScaleUniform(bg, fixWidth: false);

@@ -6,7 +6,7 @@ namespace VELKRovav.zividazarezez;
 /// <summary>Adds the grill and its dial to the common screen, and resumes a pick that was left unfinished.</summary>
 public class ZividazArezezPlayingScene : PlayingScene
 {
-    private GameObject Plane => GameObject.Find("Base_Plane")!;
+    private GameObject Plane => GameObject.Part("Base_Plane");
 
     public override void DrawplayPlane(GameObject backGround)
     {

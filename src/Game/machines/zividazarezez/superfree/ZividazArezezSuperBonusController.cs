@@ -53,7 +53,7 @@ public class ZividazArezezSuperBonusController : Component
     {
         _instance = this;
         process = GameObject.Part("process").Get<Image>()!;
-        pointer = GameObject.Find("pointer")!;
+        pointer = GameObject.Part("pointer");
         pointer_light = GameObject.Part("pointer_light").SetAlpha(0);
         UpdateProcess(0);
         GameObject.Find("sweep_light")?.Get<Image>().Loop("process_sweep_light", 3);

@@ -32,7 +32,7 @@ public class ZovarededUruzeruriFreeSpinHitPlayer : FreeSpinHitPlayer
         }
         UGUIOrder.AddUGUIOrder(news).SetOrder(NewsOrder);
         news.Part("times").Get<Text>()!.Value = spinResult!.FreeSpinCount.ToString(CultureInfo.InvariantCulture);
-        var body = news.Find("bg")!;
+        var body = news.Part("bg");
         var size = DynamicAdaptation.GetScaleUniform(body, fixWidth: false);
         body.Scale = Vector2.Zero;
         body.ScaleTo(size, PopSeconds, Ease.OutBack);

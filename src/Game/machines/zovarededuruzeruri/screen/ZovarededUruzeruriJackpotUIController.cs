@@ -14,10 +14,10 @@ public class ZovarededUruzeruriJackpotUIController : JackpotMeterBar
     protected override void OnCreate()
     {
         base.OnCreate();
-        var group = GameObject.Find("hint_group")!;
+        var group = GameObject.Part("hint_group");
         for (int hint = 0; hint < 4; hint++)
         {
-            hintList.Add(group.Find($"{hint}")!);
+            hintList.Add(group.Part($"{hint}"));
             Painter.FadeOutSelf(hintList[hint], 0);
         }
         StartRoutine(PlaySweepLight());

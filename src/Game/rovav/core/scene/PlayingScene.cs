@@ -73,7 +73,7 @@ public class PlayingScene : Component
     public virtual void DrawplayPlane(GameObject backGround)
     {
         var config = ThemeConfigPool.GetCurrentConfig()!;
-        var plane = GameObject.Find("Base_Plane")!;
+        var plane = GameObject.Part("Base_Plane");
         LumexDebug.LogFormat(
             "------ offset_x:{0}  offset_y:{1}  localPosition:{2}", config.UI.offset_x, config.UI.offset_y,
             plane.Position);
@@ -163,7 +163,7 @@ public class PlayingScene : Component
     {
         var config = ThemeConfigPool.GetCurrentConfig()!;
         var layout = config.UI;
-        ScreenAdaptation(config, GameObject.Find("Base_Plane")!);
+        ScreenAdaptation(config, GameObject.Part("Base_Plane"));
         if (Scenes.Find("BackGround")?.Get<Image>() is { } background && layout.Background != "")
         {
             ShowBackground(background, layout);
@@ -253,7 +253,7 @@ public class PlayingScene : Component
 
     private GameObject? PlaceJackpotBar(Prefabs prefab)
     {
-        var plane = GameObject.Find("Base_Plane")!;
+        var plane = GameObject.Part("Base_Plane");
         var bar = RovavResourcesLoader.GetGameObject(prefab.res_path ?? "")?.Instantiate(plane);
         if (bar is null)
         {

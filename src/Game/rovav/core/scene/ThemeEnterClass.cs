@@ -31,7 +31,7 @@ public class ThemeEnterClass : Component
     protected override void OnStart()
     {
         BaseSoundPlayer.Instance?.PlayThemeEnter();
-        var background = GameObject.Find("BackGround")!;
+        var background = GameObject.Part("BackGround");
         (MachineScreen.IsVertical ? RovavPrefabs.BackgroundVertical_New : RovavPrefabs.Background)?.Instantiate(
             background);
         MachineScreen.AddPayTable(isNewMode: true);
@@ -59,7 +59,7 @@ public class ThemeEnterClass : Component
 
     public virtual void SetStaticUI()
     {
-        ScreenAdaptation(ThemeConfigPool.GetCurrentConfig()!, GameObject.Find("Base_Plane")!);
+        ScreenAdaptation(ThemeConfigPool.GetCurrentConfig()!, GameObject.Part("Base_Plane"));
         InitJackpotBar();
     }
 

@@ -25,7 +25,7 @@ public class ThemeEnterClassV2 : MonoSingleton<ThemeEnterClassV2>
 
     public virtual void InitScene()
     {
-        var background = GameObject.Find("BackGround")!;
+        var background = GameObject.Part("BackGround");
         backGround = background.Get<Image>();
         if (IsNeedAdapterToIphoneX())
         {
@@ -40,7 +40,7 @@ public class ThemeEnterClassV2 : MonoSingleton<ThemeEnterClassV2>
     {
         rovav = RovavClasses.GetDefault()!;
         GameObject.Add(rovav.GetThemeHelper());
-        var background = GameObject.Find("BackGround")!;
+        var background = GameObject.Part("BackGround");
         InitAudio(background);
         InitControllerScript(background);
     }

@@ -75,11 +75,11 @@ public class AudioHelper
         }
         if (sound is not null && IsSwitchedOn)
         {
-            Start(audio!, sound, IsMusic(), volume);
+            Start(audio, sound, IsMusic(), volume);
             return;
         }
         // Switched on again, it goes on with this clip.
-        audio!.Clip = sound ?? audio.Clip;
+        audio.Clip = sound ?? audio.Clip;
         audio.Stop();
         IsEnded = false;
     }

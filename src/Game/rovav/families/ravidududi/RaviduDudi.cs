@@ -83,8 +83,8 @@ public partial class RaviduDudi : Component
     {
         if (IsBonus(item.symbol.ItemID) && image != null)
         {
-            ImageHelper.ReplaceSprite(image!, RovavResourcesLoader.GetSymbolSprite(GetCurrentBonusId()));
-            image!.SetNativeSize();
+            ImageHelper.ReplaceSprite(image, RovavResourcesLoader.GetSymbolSprite(GetCurrentBonusId()));
+            image.SetNativeSize();
         }
     }
 

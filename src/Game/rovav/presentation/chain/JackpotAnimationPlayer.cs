@@ -56,7 +56,7 @@ public abstract class JackpotAnimationPlayer : BaseFeaturePlayer
 
     private IEnumerator FillPopup(JackpotWin jackpotWin, GameObject popup)
     {
-        var board = popup.Find("big_win_coins_image")!;
+        var board = popup.Part("big_win_coins_image");
         Painter.FadeIn(board, 1, FadeSeconds, true);
         addBigWinCoins = board.GetInChildren<Text>(includeHidden: true).First().GameObject.Add<AddWinCoins>();
         addBigWinCoins.AddCoins(jackpotWin.coins, GetAnimationTime(), 0);

@@ -56,7 +56,7 @@ public class FreeSpinWinView : Component
 
     public virtual IEnumerator FreeSpinTotalWin_Ani()
     {
-        var totalwin = GameObject.Find("totalwin")!;
+        var totalwin = GameObject.Part("totalwin");
         var points = Sweep.FindPoints(GameObject, 4);
         Sweep.PlayFigure(GameObject);
         totalwin.WorldPosition = points[0];
@@ -70,7 +70,7 @@ public class FreeSpinWinView : Component
 
     public virtual IEnumerator LableAction()
     {
-        var label = GameObject.Find("label_win")!;
+        var label = GameObject.Part("label_win");
         float target = GameObject.Part("TargetPos").WorldPosition.X;
         label.Get<Text>()!.Value = coins.ToString("N0", CultureInfo.InvariantCulture);
         LumexDebug.Log("总钱数：" + coins);

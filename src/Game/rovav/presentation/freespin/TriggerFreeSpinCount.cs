@@ -18,7 +18,7 @@ public class TriggerFreeSpinCount : Component
         try
         {
             var pointPos = Sweep.FindPoints(GameObject, pointCount);
-            StartRoutine(ShowFreeSpinWon(GameObject.Find("youhavewon")!, GameObject.Find("freespin")!, pointPos));
+            StartRoutine(ShowFreeSpinWon(GameObject.Part("youhavewon"), GameObject.Part("freespin"), pointPos));
             StartRoutine(LableAction());
             Lable_BlinkAction();
         }

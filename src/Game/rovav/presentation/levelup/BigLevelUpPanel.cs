@@ -87,7 +87,7 @@ public class BigLevelUpPanel : LevelUpPanel
             _ => (1, -13),
         };
         SetText("text_1", level);
-        var label = GameObject.Find("text_1")!;
+        var label = GameObject.Part("text_1");
         (label.Position, label.Scale) = (new Vector2(0, y), new Vector2(scale));
     }
 

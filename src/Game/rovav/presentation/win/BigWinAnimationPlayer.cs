@@ -41,7 +41,7 @@ public class BigWinAnimationPlayer : CelebrationPanel
         SetBinWinPosition(bigWinObj);
         FadeIn(bigWinObj);
         Animate(bigWinObj, "sweep_light", "sweep_light", 3);
-        Count(bigWinObj.Find("coins_text")!);
+        Count(bigWinObj.Part("coins_text"));
         SetBigImage(bigWinObj);
     }
 

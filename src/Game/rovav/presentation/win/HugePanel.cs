@@ -26,9 +26,9 @@ public abstract class HugePanel : CelebrationPanel
 
     public override void PlayBigWin(GameObject bigWinObj)
     {
-        var title = bigWinObj.Find("huge_win_image")!;
+        var title = bigWinObj.Part("huge_win_image");
         SetBinWinPosition(bigWinObj);
-        var board = bigWinObj.Find("huge_win_coins_image")!;
+        var board = bigWinObj.Part("huge_win_coins_image");
         FadeIn(board);
         Count(board.GetInChildren<Text>(includeHidden: true).First().GameObject);
         Show(title.Get<Image>()!, RovavResourcesLoader.GetSprite(Pictures + Look.Frame));

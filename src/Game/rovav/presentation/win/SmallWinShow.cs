@@ -187,7 +187,7 @@ public abstract class SmallWinShow : BaseWinPlayer
         {
             return;
         }
-        foreach (var particles in small_win!.GetInChildren<Particles>())
+        foreach (var particles in small_win.GetInChildren<Particles>())
         {
             particles.Stop();
         }
@@ -217,7 +217,7 @@ public abstract class SmallWinShow : BaseWinPlayer
         {
             return;
         }
-        var place = totalwin!.GameObject;
+        var place = totalwin.GameObject;
         place.KillTweens();
         (place.WorldPosition, place.Scale) = (origin_position, Vector2.One);
         SetOpacity(totalwin, 1);

@@ -162,7 +162,7 @@ public class RaraderirUzavUI : Component
         if (ReMaining is not null)
         {
             (ReMaining.Name, ReMaining.Active) = (nameof(ReMaining), false);
-            RaraderirUzavHelper.PlaceAtTop(ReMaining.Find("bg")!);
+            RaraderirUzavHelper.PlaceAtTop(ReMaining.Part("bg"));
             Counter.Label = ReMaining.Find("remaining_text")?.Get<Text>();
         }
     }

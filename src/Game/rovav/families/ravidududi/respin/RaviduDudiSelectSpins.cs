@@ -72,7 +72,7 @@ public class RaviduDudiSelectSpins : Component
 
     protected override void OnCreate()
     {
-        (youwon, select, frame) = (GameObject.Find("youwon")!, GameObject.Find("select")!, GameObject.Find("frame")!);
+        (youwon, select, frame) = (GameObject.Part("youwon"), GameObject.Part("select"), GameObject.Part("frame"));
         buttons = [.. GameObject.GetInChildren<Button>()];
         InitErgodic();
         Painter.FadeOut(frame, 0, includeInactive: true);
