@@ -15,6 +15,5 @@ internal sealed class HouseFonts() : Package("BuiltIn")
 
         NumberFont("fonts/gold", HouseStyle.GoldNumbers, 48);
         NumberFont("fonts/win", HouseStyle.WinNumbers, 96);
-        NumberFont("fonts/bonus", HouseStyle.BonusNumbers, 72);
     }
 }
