@@ -1,6 +1,8 @@
+using System.Text.Json.Nodes;
 using Rovav.Server.Accounts;
 using Rovav.Server.Commands;
 using Rovav.Server.Economy;
+using Rovav.Server.Net;
 using Rovav.Server.SideGames;
 using Rovav.Server.SideGames.TimingBonus;
 using Xunit.Abstractions;
@@ -74,6 +76,33 @@ public sealed class PriceTests(ITestOutputHelper output) : IDisposable
     [Fact]
     public void No_offer_shows_that_it_gives_less() => Assert.All(
         Shop.Products.Where(product => !OtherKinds.Contains(product.Type)), product => Assert.True(product.Extra >= 0));
+
+    /// <summary>He bets the highest for an hour and collects whatever may speed up his levels.</summary>
+    [Fact]
+    public void The_welcome_offer_gives_more_than_the_shop_does_an_hour_later()
+    {
+        const int spins = 500;
+        var options = new ServerOptions { CipherKey = "", SideGames = SideGameSet.Only("levelupbombs") };
+        var player = new Player();
+        var calls = new TestCall(player, options, new Random(1), _accounts);
+        var welcome = Shop.Coins(player, Shop.Products.First(product => product.Sku == "first_4.99"));
+        var gifts = 0;
+        for (var spin = 0; spin < spins; spin++)
+        {
+            var call = calls.Of("rovav_spin", []);
+            Levels.Gain(player, BetTables.HighestUsual(player.Level), player.BoostEnds > call.BoosterTime ? 2 : 1);
+            options.SideGames.SignIn(call);
+            for (var place = 0; place < 3; place++)
+            {
+                var gift = new JsonObject { ["bombs_id"] = 1, ["task_no"] = place };
+                gifts += CommandTable.All["collect_level_up_bombs"].Answer(calls.Of("", gift)).Code == ReplyCode.Success ? 1 : 0;
+            }
+        }
+
+        Assert.Equal(3, gifts);
+        var package = Shop.PackageFor(Shop.Products.First(product => product.Sku == "first_4.99"));
+        Assert.InRange(Shop.Coins(player, package), 1, welcome);
+    }
 
     /// <summary>A player who buys, and remains what he was.</summary>
     private sealed class Buyer

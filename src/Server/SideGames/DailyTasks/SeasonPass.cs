@@ -15,9 +15,9 @@ public static class SeasonPass
     private static readonly (int Stars, PassReward Free, PassReward Paid)[] Track =
     [
         (50, new(Dollars, 1), new(Dollars, 3)),
-        (150, new(Boost, 1), new(VipPoints, 100)),
+        (150, new(VipPoints, 20), new(VipPoints, 100)),
         (300, new(Pack, 2), new(Wheel, 2)),
-        (450, new(VipPoints, 20), new(WildCard, 1)),
+        (450, new(Boost, 1), new(WildCard, 1)),
         (600, new(Dollars, 1), new(Boost, 6)),
         (800, new(Wheel, 1), new(Pack, 4)),
         (1000, new(Pack, 3) { IsTop = true }, new(Dollars, 8)),

@@ -9,6 +9,13 @@ namespace Rovav.Server.SideGames.LevelUpBombs;
 public sealed class LevelUpBombsGame : SideGame
 {
     private const int MostMinutes = 100_000;
+
+    /// <summary>
+    /// Below it coins take the place of boosts. The first levels pass fast enough: at double the pace, prices and bets
+    /// would rise so much within the first hour that a newcomer's purse, and what he has bought, would be worth nothing.
+    /// </summary>
+    private const int LevelOfBoosts = 15;
+
     private static readonly TimeSpan Length = TimeSpan.FromDays(1);
     private static readonly TimeSpan Pause = TimeSpan.FromDays(1);
 
@@ -51,7 +58,7 @@ public sealed class LevelUpBombsGame : SideGame
             ["bombs_id"] = state.Id,
             ["start_level"] = state.StartLevel,
             ["left_seconds"] = ProfileCommands.SecondsUntil(state.Ends, call.Now),
-            ["tasks"] = new JsonArray([.. Gifts.Select((gift, place) => new JsonObject
+            ["tasks"] = new JsonArray([.. GiftsOf(state).Select((gift, place) => new JsonObject
             {
                 ["target_level"] = state.StartLevel + gift.Levels,
                 ["state"] = state.Taken.Contains(place) ? 1 : 0,
@@ -76,6 +83,12 @@ public sealed class LevelUpBombsGame : SideGame
 
     private static LevelUpBombsState? Running(Call call) =>
         call.Player.StateOf<LevelUpBombsState>() is var state && call.Now < state.Ends ? state : null;
+
+    private static (int Levels, float Dollars, int BoostHours, int VipPoints)[] GiftsOf(LevelUpBombsState state) =>
+        state.StartLevel >= LevelOfBoosts
+            ? Gifts
+            : [.. Gifts.Select(gift =>
+                (gift.Levels, gift.Dollars + gift.BoostHours * (float)Levels.BoostWorth, 0, gift.VipPoints))];
 
     private static bool HasEarned(LevelUpBombsState state, int place, int level) =>
         level >= state.StartLevel + Gifts[place].Levels;
@@ -105,7 +118,7 @@ public sealed class LevelUpBombsGame : SideGame
             return;
         }
 
-        foreach (var (place, gift) in Gifts.Index())
+        foreach (var (place, gift) in GiftsOf(state).Index())
         {
             // All are marked, so that levels gained later earn none.
             if (state.Taken.Add(place) && HasEarned(state, place, levelAtEnd))
@@ -129,7 +142,7 @@ public sealed class LevelUpBombsGame : SideGame
         }
 
         // The client works the coins out itself, in single precision and before the gift's points raise the dollar.
-        var gift = Gifts[place];
+        var gift = GiftsOf(state)[place];
         player.Coins += (long)(gift.Dollars * Levels.OneDollar(player));
         Levels.Boost(player, gift.BoostHours);
         Vip.Gain(player, gift.VipPoints);
