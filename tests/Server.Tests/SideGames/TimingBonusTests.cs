@@ -52,16 +52,16 @@ public sealed class TimingBonusTests : IAsyncLifetime
 
     [Theory]
     [InlineData("1", 0, 1, 0)]
-    [InlineData("3.999", 1, 3, 112_500)]
-    [InlineData("9.99", 5, 5, 1_125_000)]
-    [InlineData("50", 7, 10, 3_750_000)]
+    [InlineData("3.999", 1, 3, 84_375)]
+    [InlineData("9.99", 5, 5, 843_750)]
+    [InlineData("50", 7, 10, 2_812_500)]
     public async Task A_prize_is_raised_by_the_multipliers_tier_and_the_vip_level(
         string multiplier, int vip, int tier, long bonus)
     {
         _server.SetSideGame("multiplier", multiplier);
         _server.SetSideGame("viplevel", $"{vip}");
         var reply = await PayAsync(Bonus, Request("silver"));
-        Assert.Equal((375_000, tier, bonus),
+        Assert.Equal((281_250, tier, bonus),
             ((long)reply["coins"]!, (int)reply["multiplier"]!, (long)reply["vip_bonus"]!));
     }
 

@@ -16,23 +16,22 @@ public static class DailyTaskCalendar
     /// The share of an ordinary day's bets that a super task pays. Each asks for more than the one before and pays the
     /// same, since there may be any number of them.
     /// </summary>
-    private const double SuperShare = 0.015;
+    private const double SuperShare = 0.02;
 
-    /// <summary>The dollars that a task of the day pays at least for each spin that it takes.</summary>
-    private const double LeastDollars = 0.012;
-
-    /// <summary>The share of the bets that it pays where that is more.</summary>
-    private const double Share = 0.02;
+    /// <summary>Who bets less than so many dollars a spin is paid as if he did.</summary>
+    private const double LeastBet = 0.7;
 
     /// <summary>
-    /// The day's three steps, each with its share of the spins that the player usually plays in a day, and the tasks that
-    /// it is drawn from. The last one in each list fits every player.
+    /// The day's three steps. Each takes a part of the spins that the player usually plays in a day, pays a share of what he
+    /// usually bets in a day, and is drawn from some tasks, of which the last fits every player. The last step pays most:
+    /// in equal parts, none would be felt.
     /// </summary>
-    private static readonly (int Stars, double Part, DailyTaskKind[] Choices)[] Steps =
+    private static readonly (int Stars, double Part, double Share, DailyTaskKind[] Choices)[] Steps =
     [
-        (20, 0.15, [DailyTaskKind.Wins, DailyTaskKind.Spins]),
-        (30, 0.25, [DailyTaskKind.Bets, DailyTaskKind.WonCoins, DailyTaskKind.Spins]),
-        (50, 0.35, [DailyTaskKind.BigWins, DailyTaskKind.FreeGames, DailyTaskKind.Levels, DailyTaskKind.Wins]),
+        (20, 0.15, 0.002, [DailyTaskKind.Wins, DailyTaskKind.Spins]),
+        (30, 0.25, 0.004, [DailyTaskKind.Bets, DailyTaskKind.WonCoins, DailyTaskKind.Spins]),
+        (50, 0.35, 0.014,
+            [DailyTaskKind.BigWins, DailyTaskKind.FreeGames, DailyTaskKind.Levels, DailyTaskKind.Wins]),
     ];
 
     public static DailyTaskState Renew(Call call)
@@ -82,12 +81,12 @@ public static class DailyTaskCalendar
         super.Target - super.Seen > DailyTaskKind.Of(super.Kind).Target(habit, 2 * SuperSpins(habit, state));
 
     private static DailyTask Deal(
-        Call call, DailyTaskState state, Habit habit, (int Stars, double Part, DailyTaskKind[] Choices) step)
+        Call call, DailyTaskState state, Habit habit, (int Stars, double Part, double Share, DailyTaskKind[] Choices) step)
     {
         var spins = step.Part * habit.Spins;
         var choices = Array.FindAll(step.Choices, kind => kind.Target(habit, spins) > 0);
         var kind = choices[call.Random.Next(choices.Length)];
-        var coins = spins * Math.Max(LeastDollars * Levels.OneDollar(call.Player), Share * habit.Bet);
+        var coins = step.Share * habit.Spins * Math.Max(LeastBet * Levels.OneDollar(call.Player), habit.Bet);
         return new(++state.LastId, kind.Name, kind.Target(habit, spins), step.Stars, Dollars(call, coins));
     }
 
