@@ -28,6 +28,9 @@ public sealed class Messenger : Component
         ? OpenMachine.IsBetweenSpins || MachineHold.IsAny
         : Scenes.FindComponent<LobbySceneManager>() is { HasWelcomed: true });
 
+    private static bool IsMachineInSight =>
+        OpenMachine.IsAny && !Scenes.FindComponents<Canvas>().Any(canvas => canvas.HidesBackdrop);
+
     private static bool IsPopupOpen => Scenes.FindComponents<Shade>().Any()
         || Scenes.FindComponents<Canvas>().Any(canvas => canvas.StillsBackdrop);
 
@@ -66,7 +69,7 @@ public sealed class Messenger : Component
             string[] line = _news[0].Split('\t');
             _news.RemoveAt(0);
             Keep();
-            ToastView.ShowNews(line[0], line[^1], ShownSeconds, isInMachine: OpenMachine.IsAny && !MachineHold.IsAny);
+            ToastView.ShowNews(line[0], line[^1], ShownSeconds, IsMachineInSight);
             _free = Time.RealNow + ShownSeconds;
         }
     }
