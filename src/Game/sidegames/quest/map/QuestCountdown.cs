@@ -1,5 +1,4 @@
 using Rovav.Engine;
-using VELKPS;
 using VELKRovav;
 
 /// <summary>Lets a label count down to the quest's end. The next quest begins at once, so then it counts down to that one's.</summary>

@@ -1,6 +1,5 @@
 using Rovav.Engine;
 using VELKPS;
-using VELKRovav;
 
 /// <summary>The board with the whole quest's reward. It also writes the screen's phase and time.</summary>
 public sealed class ZevurOvodaTitle : Component
