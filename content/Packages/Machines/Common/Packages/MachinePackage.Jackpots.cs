@@ -34,8 +34,9 @@ public abstract partial class MachinePackage
                 EffectNode("flare", key, Flare(flare, size)),
                 EffectNode("pieces", key, Pieces(matter, piece, size, screen)).At(0, PiecesY(matter, size, screen)),
                 size.IsSmall ? SmallSign(name, size) : LargeWords(name, size, matter),
-                Label("coins", "0", size.Width * (size.IsSmall ? .9f : 1), size.Amount * 1.2f, AmountStyle(size))
-                    .At(0, AmountY(size))).At(0, size.IsSmall ? matter.PlateY : 0);
+                Node("amount").At(0, AmountY(size)).With(
+                    size.IsSmall ? null : AmountPlate(name, size),
+                    Label("coins", "0", size.Width * .9f, size.Amount * 1.2f, AmountStyle(size)))).At(0, size.IsSmall ? matter.PlateY : 0);
             Template(key, Node("jackpot_moment").Stretch().With(
                 size.IsSmall ? null : Dusk(matter, size),
                 size.IsSmall ? null : Node("rays", 1400, 1400)
@@ -58,6 +59,16 @@ public abstract partial class MachinePackage
     /// <summary>Narrow digits on a small sign, which must hold long amounts, too.</summary>
     private static TextStyle AmountStyle(JackpotSize size) =>
         new(size.IsSmall ? "fonts/gold" : "fonts/win", size.Amount);
+
+    /// <summary>Without it the digits would be lost among the pieces.</summary>
+    private GameObject AmountPlate(JackpotTitle name, JackpotSize size)
+    {
+        float height = size.Amount * 1.28f;
+        return Picture("plate", Sprite(Texture("jackpot_plate_" + name.Tier), size.Width + 2 * PlateMargin,
+            height + 2 * PlateMargin,
+            canvas => Theme.Cabinet.DrawPlate(
+                canvas, SKRect.Create(PlateMargin, PlateMargin, size.Width, height), name.Color.Darker(.2f))));
+    }
 
     /// <summary>Any light around it fades out before the picture ends, or else it would show as a box.</summary>
     private static void DrawPiece(SKCanvas canvas, Motif piece, float size)
@@ -109,7 +120,7 @@ public abstract partial class MachinePackage
                     .At(0, foot + first.Height + size.Emblem * .44f)
                 : null,
             Line(first, foot + first.Height / 2, .05f),
-            size.HasTwoLines ? Line(Fit("JACKPOT", size.Letters * .5f), size.Letters * -.2f, .5f) : null);
+            size.HasTwoLines ? Line(Fit("JACKPOT", size.Letters * (size.Emblem > 0 ? .6f : .5f)), size.Letters * -.2f, .5f) : null);
 
         MovingWord Fit(string text, float height)
         {
@@ -172,7 +183,7 @@ public abstract partial class MachinePackage
         var moves = new List<AnimatorMove>
         {
             new("", AnimatedProperty.Alpha, fade),
-            new("stage/coins", AnimatedProperty.Scale,
+            new("stage/amount", AnimatedProperty.Scale,
                 (0, 0), (At(.2f), 0), (At(.4f), 1.2f), (At(.52f), 1), (1, 1)),
         };
         if (size.IsSmall)
@@ -199,7 +210,7 @@ public abstract partial class MachinePackage
     /// <summary>Flares up, and flickers as long as the moment lasts.</summary>
     private static ParticleData Flare(Sprite flare, JackpotSize size)
     {
-        float scale = size.Width / (size.IsSmall ? 400 : 540);
+        float scale = size.Emblem > 0 ? 2 : size.Width / (size.IsSmall ? 400 : 540);
         Color[] flicker = [Color.White, Color.White with { A = .55f }, Color.White with { A = .9f }];
         return new("flare")
         {
@@ -239,7 +250,7 @@ public abstract partial class MachinePackage
             Area = size.IsSmall ? new(size.Width * .7f, 60) : isFlying ? new(200, 100) : new(screen.Width, 60),
             IsBox = true,
             Direction = new(angle - spread, angle + spread),
-            Speed = speed * (size.IsSmall ? .5f : screen.Height / 720),
+            Speed = speed * (size.IsSmall ? .5f : isFlying ? 1 : screen.Height / 720),
             Gravity = new(0, gravity * (size.IsSmall ? .6f : 1)),
             Drag = isFlying ? .8f : 0,
             Scale = new(.36f + .24f * largest, .6f + 1.1f * largest),
