@@ -160,6 +160,7 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
             var call = CallOf(request, player);
             Vip.SendGifts(player);
             InboxCommands.TellCodes(call);
+            StampCard.Renew(player, call.Now);
             options.SideGames.SignIn(call);
             accounts.Save(player);
             _latestPlayer = player.Id;

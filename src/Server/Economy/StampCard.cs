@@ -12,6 +12,20 @@ public static class StampCard
 
     private static readonly TimeSpan Life = TimeSpan.FromDays(7);
 
+    /// <summary>Begins a new card if the time of the last one is over.</summary>
+    public static void Renew(Player player, DateTimeOffset now)
+    {
+        if (player.StampsEnd <= now)
+        {
+            if (player.Stamps is > 0 and < Places)
+            {
+                player.News.Add(new("YOUR STAMP CARD HAS RUN OUT", "There is a new one in the shop"));
+            }
+
+            (player.Stamps, player.StampCoins, player.StampsEnd) = (0, 0, now + Life);
+        }
+    }
+
     public static JsonObject Describe(Player player, DateTimeOffset now)
     {
         Renew(player, now);
@@ -33,19 +47,6 @@ public static class StampCard
         }
 
         return card;
-    }
-
-    private static void Renew(Player player, DateTimeOffset now)
-    {
-        if (player.StampsEnd <= now)
-        {
-            if (player.Stamps is > 0 and < Places)
-            {
-                player.News.Add(new("YOUR STAMP CARD HAS RUN OUT", "There is a new one in the shop"));
-            }
-
-            (player.Stamps, player.StampCoins, player.StampsEnd) = (0, 0, now + Life);
-        }
     }
 
     private static JsonObject Write(Player player, DateTimeOffset now, bool isFull) => new()
