@@ -6,7 +6,7 @@ namespace Rovav.Server.Tests;
 
 public sealed class ClubAndShopTests : IAsyncLifetime
 {
-    private const long Dollar = 1_875_000;
+    private const long Dollar = 2_250_000;
     private const string Collect = "collect_month_vip";
     private const string Verify = "google_play_verify";
     private const string Confirm = "confirm_purchase";
@@ -71,19 +71,19 @@ public sealed class ClubAndShopTests : IAsyncLifetime
             // One that is closed early pays nothing and isn't counted.
             await _client.GetAsync(watch);
             await _client.GetAsync(watch);
-            Assert.Equal(coins + (video - 1) * 500_000, await CoinsAsync());
+            Assert.Equal(coins + (video - 1) * 600_000, await CoinsAsync());
             await _client.GetAsync(collect);
             await AssertRefusedAsync(collect, []);
         }
 
         await AssertRefusedAsync(watch, []);
-        Assert.Equal(coins + 10 * 500_000, await CoinsAsync());
+        Assert.Equal(coins + 10 * 600_000, await CoinsAsync());
         Assert.DoesNotContain(await TitlesAsync(), title => title.Contains("VIDEO"));
 
         _now = _now.AddDays(1);
         await _client.GetAsync(watch);
         await _client.GetAsync(collect);
-        Assert.Equal(coins + 11 * 500_000, await CoinsAsync());
+        Assert.Equal(coins + 11 * 600_000, await CoinsAsync());
 
         async Task<long> CoinsAsync() => (long)(await ProfileAsync())["coins"]!;
         async Task<string[]> TitlesAsync() => [.. (await _client.GetAsync("inbox_list_2021"))["messages"]!.AsArray()
@@ -104,7 +104,7 @@ public sealed class ClubAndShopTests : IAsyncLifetime
         _server.SetSideGame("wedge", "1");
         var forged = new JsonObject { ["orderid"] = "spin", ["index"] = 6, ["coins"] = long.MaxValue };
         // The package has made him bronze, which adds a tenth to it.
-        Assert.Equal(5 * 28_380_000, await PayAsync(Confirm, forged, "coins"));
+        Assert.Equal(5 * 34_056_000, await PayAsync(Confirm, forged, "coins"));
         await AssertRefusedAsync(Confirm, Order("spin"));
     }
 

@@ -22,7 +22,7 @@ public static class Levels
 
     private const int FewestOfFirstLevel = 10;
 
-    private const int EndOfFirstLevels = 5;
+    private const int EndOfFirstLevels = 10;
 
     /// <summary>Where a daily player is after three weeks, some time after the last new bet.</summary>
     private const double LevelOfGrowth = 900;
@@ -38,7 +38,7 @@ public static class Levels
         LeastReward, (long)(ExperienceFor(level) * Math.Max(0.25 + 40.0 / level, 0.75 + 8.0 / level)) / 100 * 100);
 
     /// <summary>
-    /// Coin prizes grow with the bets on offer, though more slowly. The first levels pass within ninety spins, and what was
+    /// Coin prizes grow with the bets on offer, though more slowly. The first levels pass within half an hour, and what was
     /// bought or given there must still be worth something afterwards. The last new bet comes at level 700, so later on
     /// prizes grow with the levels alone.
     /// </summary>

@@ -13,7 +13,7 @@ public sealed class DailyTaskTests : IAsyncLifetime
     private const string Bonus = "mission_collect_dash_bonus";
     private const string Reward = "mission_collect_rewards";
     private const string Gift = "collect_level_up_bombs";
-    private const long Dollar = 1_875_000;
+    private const long Dollar = 2_250_000;
 
     private DateTimeOffset _now = new(2026, 3, 1, 8, 0, 0, TimeSpan.Zero);
     private GameServer _server = null!;

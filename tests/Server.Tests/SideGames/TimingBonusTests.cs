@@ -11,7 +11,7 @@ public sealed class TimingBonusTests : IAsyncLifetime
     private const string PaidWheel = "collect_fravo_paid_wheel";
     private const string PaidSlot = "collect_fravo_paid_rovav";
     private const int TooEarly = 101;
-    private const long Dollar = 1_875_000;
+    private const long Dollar = 2_250_000;
 
     private readonly string _folder = Directory.CreateTempSubdirectory("ladder-").FullName;
     private DateTimeOffset _now = new(2026, 3, 1, 8, 0, 0, TimeSpan.Zero);
@@ -52,16 +52,16 @@ public sealed class TimingBonusTests : IAsyncLifetime
 
     [Theory]
     [InlineData("1", 0, 1, 0)]
-    [InlineData("3.999", 1, 3, 84_375)]
-    [InlineData("9.99", 5, 5, 843_750)]
-    [InlineData("50", 7, 10, 2_812_500)]
+    [InlineData("3.999", 1, 3, 101_250)]
+    [InlineData("9.99", 5, 5, 1_012_500)]
+    [InlineData("50", 7, 10, 3_375_000)]
     public async Task A_prize_is_raised_by_the_multipliers_tier_and_the_vip_level(
         string multiplier, int vip, int tier, long bonus)
     {
         _server.SetSideGame("multiplier", multiplier);
         _server.SetSideGame("viplevel", $"{vip}");
         var reply = await PayAsync(Bonus, Request("silver"));
-        Assert.Equal((281_250, tier, bonus),
+        Assert.Equal((337_500, tier, bonus),
             ((long)reply["coins"]!, (int)reply["multiplier"]!, (long)reply["vip_bonus"]!));
     }
 
