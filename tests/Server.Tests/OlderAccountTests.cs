@@ -24,13 +24,10 @@ public sealed class OlderAccountTests
         await computer.StartAsync(Start);
         computer.Give("stars 900, pass 1, bingolevel 12, difficulty hard, questdone 17, stamps 3");
         await computer.StopAsync();
-        Change(computer, $"""
-            CREATE TABLE leaps (player INTEGER, left INTEGER, landed INTEGER, state TEXT, back INTEGER);
-            INSERT INTO leaps SELECT id, {Start.ToUnixTimeMilliseconds()},
-                {Start.AddDays(landed).ToUnixTimeMilliseconds()}, state, NULL FROM players;
-            UPDATE players SET state = json_set(
-                json_remove(state, '$.SideGames.ErrandState', '$.SideGames.QuestState', '$.SideGames.BingoState'),
-                '$.LatestRequest', '{Start.AddDays(landed):O}');
+        Leap(computer, landed);
+        Change(computer, """
+            UPDATE players SET state = json_remove(state,
+                '$.SideGames.ErrandState', '$.SideGames.QuestState', '$.SideGames.BingoState');
             """);
 
         foreach (var day in starts.Split(' '))
@@ -49,6 +46,23 @@ public sealed class OlderAccountTests
     }
 
     [Fact]
+    public async Task What_a_wrong_clock_had_shortened_lasts_as_long_as_with_a_right_one()
+    {
+        await using var computer = new Computer();
+        await computer.StartAsync(Start);
+        computer.Give("stars 900, pass 1, stamps 3");
+        var days = await computer.SeasonDaysAsync();
+        await computer.StopAsync();
+        Leap(computer, landed: 5);
+
+        // The stamps end on the seventh day.
+        await computer.StartAsync(Start.AddDays(7));
+        await computer.StartAsync(Start.AddDays(2));
+        Assert.Equal("stars 900, pass 1, bingo 1, quest 0, stamps 3", await computer.LookAsync());
+        Assert.InRange(await computer.SeasonDaysAsync(), days - 4, days - 2);
+    }
+
+    [Fact]
     public async Task A_booster_runs_on_when_the_clock_had_been_put_back_by_some_hours()
     {
         await using var computer = new Computer();
@@ -64,6 +78,15 @@ public sealed class OlderAccountTests
         var profile = await computer.Client.GetAsync("get_profile");
         Assert.Equal(30 * 60, (int)profile["personal_info"]!["xp_boost_left_seconds"]!);
     }
+
+    /// <summary>The earlier server kept the player as he was before the clock went ahead.</summary>
+    /// <param name="landed">The day that the clock showed then.</param>
+    private static void Leap(Computer computer, int landed) => Change(computer, $"""
+        CREATE TABLE leaps (player INTEGER, left INTEGER, landed INTEGER, state TEXT, back INTEGER);
+        INSERT INTO leaps SELECT id, {Start.ToUnixTimeMilliseconds()},
+            {Start.AddDays(landed).ToUnixTimeMilliseconds()}, state, NULL FROM players;
+        UPDATE players SET state = json_set(state, '$.LatestRequest', '{Start.AddDays(landed):O}');
+        """);
 
     private static void Change(Computer computer, string sql)
     {

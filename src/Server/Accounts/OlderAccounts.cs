@@ -37,10 +37,10 @@ internal static class OlderAccounts
         // Whose game is still open signs in anew, since his time begins with that.
         accounts.ForgetSessions();
         var leaps = ReadLeaps(accounts, clock);
-        foreach (var (id, before, landed) in leaps)
+        foreach (var (id, before) in leaps)
         {
             var player = accounts.Load(id)!;
-            GiveBack(player, before, landed, clock);
+            GiveBack(player, before, clock);
             accounts.Save(player);
         }
 
@@ -55,43 +55,39 @@ internal static class OlderAccounts
     }
 
     /// <summary>The leaps that went past what the clock shows now, each with the player as he was before.</summary>
-    private static List<(int Player, Player Before, DateTimeOffset Landed)> ReadLeaps(
-        AccountStore accounts, DateTimeOffset clock)
+    private static List<(int Player, Player Before)> ReadLeaps(AccountStore accounts, DateTimeOffset clock)
     {
         // Who puts a clock right by hand may miss the time by some hours. In "back" stands when it was put right before.
         using var query = accounts.Command("""
-            SELECT player, state, landed FROM leaps WHERE $0 >= left - 86400000 AND $0 < IFNULL(back, landed) ORDER BY rowid
+            SELECT player, state FROM leaps WHERE $0 >= left - 86400000 AND $0 < IFNULL(back, landed) ORDER BY rowid
             """, clock.ToUnixTimeMilliseconds());
         using var row = query.ExecuteReader();
-        var leaps = new List<(int, Player, DateTimeOffset)>();
+        var leaps = new List<(int, Player)>();
         while (row.Read())
         {
-            leaps.Add((row.GetInt32(0), JsonSerializer.Deserialize<Player>(row.GetString(1))!,
-                DateTimeOffset.FromUnixTimeMilliseconds(row.GetInt64(2))));
+            leaps.Add((row.GetInt32(0), JsonSerializer.Deserialize<Player>(row.GetString(1))!));
         }
 
         return leaps;
     }
 
-    /// <summary>Gives back what the leap has ended and what would still be going on, and keeps what he got since.</summary>
-    private static void GiveBack(Player player, Player before, DateTimeOffset landed, DateTimeOffset clock)
+    /// <summary>
+    /// Gives back what would still be going on: its end is as far off as with a clock that was always right, and what has
+    /// ended since the leap begins again where it was. What he got meanwhile stays his.
+    /// </summary>
+    private static void GiveBack(Player player, Player before, DateTimeOffset clock)
     {
         var ahead = player.LatestRequest.Date - clock.Date;
         var (tasks, tasksBefore) = (player.StateOf<DailyTaskState>(), before.StateOf<DailyTaskState>());
-        if (HasEnded(tasksBefore.SeasonEnds))
+        if (HasEnded(tasksBefore.SeasonEnds) && tasks.SeasonId != tasksBefore.SeasonId)
         {
-            if (tasks.SeasonId != tasksBefore.SeasonId)
-            {
-                // What the stars had earned was sent to him when the season ended.
-                SeasonPass.TakeDue(tasksBefore);
-                tasks.Stars += tasksBefore.Stars;
-                tasks.Passes += Math.Min(1, tasksBefore.Passes);
-                tasks.Bonuses.UnionWith(tasksBefore.Bonuses);
-                tasks.FreeTaken.UnionWith(tasksBefore.FreeTaken);
-                tasks.PaidTaken.UnionWith(tasksBefore.PaidTaken);
-            }
-
-            tasks.SeasonEnds = tasksBefore.SeasonEnds + ahead;
+            // What the stars had earned was sent to him when the season ended.
+            SeasonPass.TakeDue(tasksBefore);
+            tasks.Stars += tasksBefore.Stars;
+            tasks.Passes += Math.Min(1, tasksBefore.Passes);
+            tasks.Bonuses.UnionWith(tasksBefore.Bonuses);
+            tasks.FreeTaken.UnionWith(tasksBefore.FreeTaken);
+            tasks.PaidTaken.UnionWith(tasksBefore.PaidTaken);
         }
 
         var (quest, questBefore) = (player.StateOf<QuestState>(), before.StateOf<QuestState>());
@@ -99,7 +95,6 @@ internal static class OlderAccounts
         {
             (quest.Difficulty, quest.Finished, quest.Stars) = (questBefore.Difficulty, questBefore.Finished, questBefore.Stars);
             (quest.Machines, quest.Tasks) = (questBefore.Machines, questBefore.Tasks);
-            quest.Ends = questBefore.Ends + ahead;
         }
 
         var (bingo, bingoBefore) = (player.StateOf<BingoState>(), before.StateOf<BingoState>());
@@ -110,15 +105,21 @@ internal static class OlderAccounts
             var (level, card) = isWon ? (bingoBefore.Level + 1, 1) : (bingoBefore.Level, bingoBefore.CardNumber);
             bingo.Extra = bingoBefore.Extra;
             bingo.Deal(level, card, Random.Shared);
-            bingo.SeasonEnds = bingoBefore.SeasonEnds + ahead;
         }
 
         if (HasEnded(before.StampsEnd) && before.Stamps >= player.Stamps)
         {
             (player.Stamps, player.StampCoins) = (before.Stamps, before.StampCoins);
-            player.StampsEnd = before.StampsEnd + ahead;
         }
 
-        bool HasEnded(DateTimeOffset end) => end > clock && end <= landed;
+        tasks.SeasonEnds = Later(tasks.SeasonEnds, tasksBefore.SeasonEnds);
+        quest.Ends = Later(quest.Ends, questBefore.Ends);
+        bingo.SeasonEnds = Later(bingo.SeasonEnds, bingoBefore.SeasonEnds);
+        player.StampsEnd = Later(player.StampsEnd, before.StampsEnd);
+
+        bool HasEnded(DateTimeOffset end) => end > clock && end <= player.LatestRequest;
+
+        DateTimeOffset Later(DateTimeOffset end, DateTimeOffset endBefore) =>
+            endBefore + ahead > end ? endBefore + ahead : end;
     }
 }
