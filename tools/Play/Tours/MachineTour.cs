@@ -26,6 +26,7 @@ public class MachineTour
     {
         "freespin" or "superfree" or "retrigger" => ThemeSession.Instance.IsFreeSpin(),
         "respin" => ThemeSession.Instance.IsInRespin(),
+        "highest" => JackpotMoment.Shown is not null,
         _ => true,
     };
 
