@@ -174,6 +174,25 @@ public sealed class DailyTaskTests : IAsyncLifetime
         Assert.Equal(isNew ? first.Target * newBet / oldBet : first.Target, second.Target);
     }
 
+    /// <summary>The client counts its wins when it shows it, which may be on a later day.</summary>
+    [Theory]
+    [InlineData("win", false)]
+    [InlineData("respin", true)]
+    public async Task A_series_that_was_left_counts_towards_the_next_days_first_task(string outcome, bool isDue)
+    {
+        JsonNode dash;
+        do
+        {
+            await SpinAsync(outcome);
+            _now = _now.AddDays(1);
+            dash = (await InformAsync())["spin_dash"]!;
+        }
+        while ((string?)dash["normal_missions"]![0]!["text"] != "Win a spin");
+
+        var reply = await _client.SendAsync(Normal, Ask("normal_task_id", (int)dash["current_normal_id"]!));
+        Assert.Equal(isDue ? 0 : 101, (int)reply["code"]!);
+    }
+
     [Fact]
     public async Task A_day_ends_its_tasks_and_a_season_its_stars()
     {

@@ -49,6 +49,13 @@ public static class DailyTaskCalendar
             (state.DayEnds, state.Done) = (today.AddDays(1), 0);
             var habit = Habit.Of(call.Player, state);
             state.Chain = [.. Steps.Select(step => Deal(call, state, habit, step))];
+
+            // Who has left a series is shown it today, and only then the client counts what it wins.
+            if (state.LastWins is { Parts: > 1 } left)
+            {
+                DailyTaskGame.Count(state.Current(), left);
+            }
+
             if (state.Super is { } super && IsBeyond(habit, super, state))
             {
                 DealSuper(call, state);

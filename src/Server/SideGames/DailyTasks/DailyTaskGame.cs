@@ -71,20 +71,20 @@ public sealed class DailyTaskGame : SideGame
         }
     }
 
+    public static void Count(DailyTask? task, DailyTaskSpin? spin)
+    {
+        if (spin is not null)
+        {
+            task?.Seen += DailyTaskKind.Of(task.Kind).Count(spin);
+        }
+    }
+
     private static void Count(Call call, DailyTaskSpin spin)
     {
         var state = call.Player.StateOf<DailyTaskState>();
         state.LastWins = spin.OnlyWins();
         Count(state.Current(), spin);
         Count(state.Super, spin);
-    }
-
-    private static void Count(DailyTask? task, DailyTaskSpin? spin)
-    {
-        if (spin is not null)
-        {
-            task?.Seen += DailyTaskKind.Of(task.Kind).Count(spin);
-        }
     }
 
     private static Reply FinishNormal(Call call)
