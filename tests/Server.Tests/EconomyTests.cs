@@ -73,6 +73,7 @@ public class EconomyTests(ITestOutputHelper output)
     [InlineData(45, 1, "adaptive")]
     [InlineData(60, 0.4, "adaptive")]
     [InlineData(45, 0.2, "middle")]
+    [InlineData(5, 0.1, "min")]
     public void Only_who_bets_high_begins_with_a_twentieth_of_his_purse(
         int level, double shareOfHighestBet, string rule)
     {
@@ -124,6 +125,10 @@ public class EconomyTests(ITestOutputHelper output)
 
             // The quest's first round comes once in two weeks.
             new Voyage(CallOf("", [])).Renew().GoTo(Stage.Count);
+
+            // The first super task, which pays more, comes once in three days.
+            DailyTasks.SupersDone = 1;
+            DailyTaskCalendar.DealSuper(CallOf("", []), DailyTasks);
             long bets = 0;
             for (var spin = 0; spin < MostSpins && bets < Dollars * Economy.Levels.PlainDollar(_player); spin++)
             {

@@ -116,6 +116,16 @@ public class SessionTests : GameTest
     }
 
     [Fact]
+    public void Who_has_chosen_no_bet_keeps_the_one_that_he_first_played()
+    {
+        Session.TotalBets = 2000;
+        TotalBet.KeepFirstBet();
+        Session.TotalBets = 5000;
+        TotalBet.KeepFirstBet();
+        Assert.Equal(2000, TotalBet.GetSavedTotalBets(Bets));
+    }
+
+    [Fact]
     public void A_level_that_takes_the_chosen_bet_away_leaves_the_next_lower_one()
     {
         Session.TotalBets = 2000;

@@ -128,6 +128,7 @@ public sealed class DailyTaskTests : IAsyncLifetime
             var call = calls.Of("rovav_spin", []);
             player.LatestRequest = player.LatestRequest.AddDays(day);
             var state = DailyTaskCalendar.Renew(call);
+            Assert.True(day > 0 || state.Super!.Dollars > state.Chain.Max(task => task.Dollars));
             for (var spin = 0; spin < spinsADay; spin++)
             {
                 player.Spins++;
@@ -141,8 +142,9 @@ public sealed class DailyTaskTests : IAsyncLifetime
 
                 if (state.Super is { } super && super.Seen >= super.Target)
                 {
+                    // After the first there may be any number of them, so their pay is measured by the bets alone.
                     var reward = super.Dollars * Economy.Levels.OneDollar(player);
-                    Assert.InRange(reward / super.Target, .004, .04);
+                    Assert.InRange(reward / super.Target, .004, state.SupersDone > 0 ? .04 : 4);
                     (state.SupersDone, state.Stars) = (state.SupersDone + 1, state.Stars + super.Stars);
                     DailyTaskCalendar.DealSuper(call, state);
                 }

@@ -13,8 +13,8 @@ public static class DailyTaskCalendar
     private const int SuperStars = 60;
 
     /// <summary>
-    /// The share of an ordinary day's bets that a super task pays. Each asks for more than the one before and pays the
-    /// same, since there may be any number of them.
+    /// The share of an ordinary day's bets that a super task pays. Each asks for more than the one before and pays no more,
+    /// since there may be any number of them.
     /// </summary>
     private const double SuperShare = 0.02;
 
@@ -77,9 +77,14 @@ public static class DailyTaskCalendar
         var habit = Habit.Of(call.Player, state);
         var kind = state.SupersDone % 2 == 0 ? DailyTaskKind.Bets : DailyTaskKind.WonCoins;
         var target = kind.Target(habit, SuperSpins(habit, state));
+        var bet = state.SupersDone == 0 ? PaidBet(call, habit) : habit.Bet;
         state.Super = new(++state.LastId, kind.Name, target, SuperStars,
-            Dollars(call, SuperShare * habit.Spins * habit.Bet));
+            Dollars(call, SuperShare * habit.Spins * bet));
     }
+
+    /// <summary>Only for tasks that can't be repeated at will.</summary>
+    private static double PaidBet(Call call, Habit habit) =>
+        Math.Max(LeastBet * Levels.OneDollar(call.Player), habit.Bet);
 
     private static double SuperSpins(Habit habit, DailyTaskState state) => habit.Spins * (1 + 0.5 * state.SupersDone);
 
@@ -93,7 +98,7 @@ public static class DailyTaskCalendar
         var spins = step.Part * habit.Spins;
         var choices = Array.FindAll(step.Choices, kind => kind.Target(habit, spins) > 0);
         var kind = choices[call.Random.Next(choices.Length)];
-        var coins = step.Share * habit.Spins * Math.Max(LeastBet * Levels.OneDollar(call.Player), habit.Bet);
+        var coins = step.Share * habit.Spins * PaidBet(call, habit);
         return new(++state.LastId, kind.Name, kind.Target(habit, spins), step.Stars, Dollars(call, coins));
     }
 

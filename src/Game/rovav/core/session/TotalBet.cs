@@ -49,8 +49,19 @@ public static class TotalBet
         return totalBetsList.MinBy(bet => Math.Abs(target - bet));
     }
 
-    /// <summary>Only for a bet that the player has chosen himself.</summary>
+    /// <summary>Not for a bet that a machine has chosen on entering: the player's own waits for him in others.</summary>
     public static void SaveTotalBets() => Settings.SetLong(GetKey(), ThemeSession.Instance.TotalBets);
+
+    /// <summary>
+    /// Who has never chosen a bet keeps the one that he first played. The rule would raise it fivefold by the fifth level.
+    /// </summary>
+    public static void KeepFirstBet()
+    {
+        if (!Settings.Has(GetKey()))
+        {
+            SaveTotalBets();
+        }
+    }
 
     /// <summary>Some levels take bets away. Who had chosen one of them gets the next lower one from then on.</summary>
     public static void MoveSavedTotalBets(long[] oldBets, long[] newBets)
