@@ -186,6 +186,11 @@ public abstract partial class MachinePackage
             new("stage/amount", AnimatedProperty.Scale,
                 (0, 0), (At(.2f), 0), (At(.4f), 1.2f), (At(.52f), 1), (1, 1)),
         };
+        if (!size.IsSmall)
+        {
+            // The first frames have enough to draw.
+            moves.Add(new("rays", AnimatedProperty.Alpha, (0, 0), (At(.35f), 0), (At(.7f), 1), (1, 1)));
+        }
         if (size.IsSmall)
         {
             moves.Add(new("stage/sign", AnimatedProperty.Scale,
