@@ -67,27 +67,6 @@ public class EconomyTests(ITestOutputHelper output)
         Assert.InRange(player.Level - level, 6, 10);
     }
 
-    /// <summary>Where a machine lacks the player's own bet, no rule may raise it much.</summary>
-    [Theory]
-    [InlineData(19, 1, "middle")]
-    [InlineData(45, 1, "adaptive")]
-    [InlineData(60, 0.4, "adaptive")]
-    [InlineData(45, 0.2, "middle")]
-    [InlineData(5, 0.1, "min")]
-    public void Only_who_bets_high_begins_with_a_twentieth_of_his_purse(
-        int level, double shareOfHighestBet, string rule)
-    {
-        var highest = BetTables.Highest(level);
-        var player = new Player { Level = level, Coins = 100 * highest };
-        Assert.Equal("middle", BetTables.FirstBetRule(player));
-        for (var spin = 0; spin < 20; spin++)
-        {
-            BetTables.Note(player, (long)(shareOfHighestBet * highest));
-        }
-
-        Assert.Equal(rule, BetTables.FirstBetRule(player));
-    }
-
     /// <summary>Plays at one level and takes whatever his bets have earned.</summary>
     private sealed class Regular(AccountStore accounts, int level, int seed, Dictionary<string, double> won)
     {

@@ -32,6 +32,9 @@ public sealed class Player
     /// <summary>Counts paid spins. It is part of each spin's identifier, so it must rise with every one.</summary>
     public long Spins { get; set; }
 
+    /// <summary>0 before the first, and in older accounts before the next.</summary>
+    public long LastBet { get; set; }
+
     /// <summary>What he bets on average, where the latest spins count most; 0 before the first.</summary>
     public long UsualBet { get; set; }
 

@@ -58,7 +58,8 @@ public static class Configuration
             ["vip_config"] = Section("vip_config").DeepClone(),
         };
         gifts["game_config"]!["ad_reward"] = RewardCommands.CoinsForVideo(call.Player);
-        gifts["game_config"]!["bet_config"]!["init"] = BetTables.FirstBetRule(call.Player);
+        gifts["game_config"]!["bet_config"]!["last_bet"] =
+            call.Player.LastBet > 0 ? call.Player.LastBet : call.Player.UsualBet;
         var pig = gifts["game_config"]!["pig_config"]!;
         pig["value"] = Shop.PigWorth(call.Player, (int)pig["dollar"]!);
         gifts["vip_config"]!["vip_daily_gift"] = Vip.DailyGifts(call.Player);

@@ -115,14 +115,23 @@ public class SessionTests : GameTest
         Assert.False(Settings.Has(TotalBet.GetKey()));
     }
 
-    [Fact]
-    public void Who_has_chosen_no_bet_keeps_the_one_that_he_first_played()
+    /// <summary>Our server tells what the player bet last. The machine offers 1,000, 4,000 and 6,000.</summary>
+    [Theory]
+    [InlineData(4000, 6000, 100_000, 4000, 4000)]
+    [InlineData(5000, 5000, 100_000, 6000, 5000)]
+    [InlineData(2000, 2000, 100_000, 1000, 2000)]
+    [InlineData(0, 4000, 100_000, 4000, 4000)]
+    [InlineData(900_000, 1200, 100_000, 1000, 1200)]
+    [InlineData(50_000, 1200, 100_000, 1000, 50_000)]
+    [InlineData(6000, 6000, 5000, 1000, 250)]
+    [InlineData(6000, 6000, 500, 6000, 6000)]
+    public void His_bet_stays_his_while_he_can_pay_it(long chosen, long last, long coins, long bet, long remembered)
     {
-        Session.TotalBets = 2000;
-        TotalBet.KeepFirstBet();
-        Session.TotalBets = 5000;
-        TotalBet.KeepFirstBet();
-        Assert.Equal(2000, TotalBet.GetSavedTotalBets(Bets));
+        TotalBetConfig.BuildTotalBetConfig(JsonNode.Parse($$"""{"init":"middle","reset":72,"last_bet":{{last}}}"""));
+        Settings.SetLong(TotalBet.GetKey(), chosen);
+        UserData.user.SetCoins(coins);
+        Assert.Equal((bet, remembered), (TotalBet.GetSavedTotalBets([1000, 4000, 6000]), Settings.GetLong(TotalBet.GetKey())));
+        Assert.Equal(bet, TotalBet.GetSavedTotalBets([1000, 4000, 6000]));
     }
 
     [Fact]

@@ -157,7 +157,6 @@ public abstract class SpinController : Component
             // After a spin that was left before its reply came, the numbers are ahead of the server's count.
             var user = UserData.user;
             user.SpinOneMore(Math.Max(JsonUtil.GetLong(data, "spintimes"), user.Spin_times + 1));
-            TotalBet.KeepFirstBet();
         }
         try
         {

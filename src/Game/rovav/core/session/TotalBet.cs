@@ -26,7 +26,25 @@ public static class TotalBet
         {
             LumexDebug.LogErrorFormat("GetSavedTotalBets long.TryParse Failded, value is {0}", text);
         }
-        return totalBetsList.Contains(bet) ? bet : GetInitTotalBet(totalBetsList, TotalBetConfig.Instance.initType);
+        return TotalBetConfig.Instance.LastBet > 0 && totalBetsList.Any(offered => offered <= UserData.user.Coins)
+            ? GetOwnBet(totalBetsList, bet, TotalBetConfig.Instance.LastBet)
+            : totalBetsList.Contains(bet) ? bet
+            : GetInitTotalBet(totalBetsList, TotalBetConfig.Instance.initType);
+    }
+
+    /// <summary>The player's own bet, or what the machine has nearest to it in proportion.</summary>
+    private static long GetOwnBet(long[] bets, long chosen, long last)
+    {
+        long coins = UserData.user.Coins;
+        if (chosen == 0 || chosen > coins)
+        {
+            // It stays with him, so that a lucky spin doesn't bring a bet back that he couldn't pay.
+            chosen = last <= coins ? last : coins / SpinsToAfford;
+            Settings.SetLong(GetKey(), chosen);
+        }
+        // A bet that is missing here may have been chosen by another account, whose purse is larger.
+        double own = bets.Contains(chosen) ? chosen : Math.Min(chosen, last);
+        return bets.Where(bet => bet <= coins).MinBy(bet => Math.Max(bet / own, own / bet));
     }
 
     public static long GetInitTotalBet(long[] totalBetsList, TotalBetConfig.InitType initType)
@@ -51,17 +69,6 @@ public static class TotalBet
 
     /// <summary>Not for a bet that a machine has chosen on entering: the player's own waits for him in others.</summary>
     public static void SaveTotalBets() => Settings.SetLong(GetKey(), ThemeSession.Instance.TotalBets);
-
-    /// <summary>
-    /// Who has never chosen a bet keeps the one that he first played. The rule would raise it fivefold by the fifth level.
-    /// </summary>
-    public static void KeepFirstBet()
-    {
-        if (!Settings.Has(GetKey()))
-        {
-            SaveTotalBets();
-        }
-    }
 
     /// <summary>Some levels take bets away. Who had chosen one of them gets the next lower one from then on.</summary>
     public static void MoveSavedTotalBets(long[] oldBets, long[] newBets)
