@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.Json.Nodes;
 using Microsoft.Data.Sqlite;
 
 namespace Rovav.Server.Tests;
@@ -43,6 +44,31 @@ public sealed class OlderAccountTests
         var tasks = await computer.Client.GetAsync("mission_info");
         var rewards = tasks["spin_pass"]!["free_rewards"]!.AsArray().Concat(tasks["spin_pass"]!["paid_rewards"]!.AsArray());
         Assert.DoesNotContain(rewards, reward => (int)reward![0]! <= (int)tasks["spin_stars"]! && (int)reward[3]! == 0);
+    }
+
+    [Fact]
+    public async Task A_begun_bingo_card_and_the_multiplier_of_the_time_bonus_go_on()
+    {
+        await using var computer = new Computer();
+        await computer.StartAsync(Start);
+        var id = (int)(await computer.Client.GetAsync("bingo_information"))["bingo_id"]!;
+        await computer.Client.GetAsync("bingo_read_ball", new JsonObject { ["bingo_id"] = id });
+        computer.Give("multiplier 7.5");
+        var before = await LookAsync();
+        await computer.StopAsync();
+        Leap(computer, landed: 30);
+        Change(computer, "UPDATE players SET state = json_remove(state, '$.SideGames.BingoState', '$.SideGames.Ladder')");
+
+        await computer.StartAsync(Start.AddDays(1));
+        Assert.Equal(before, await LookAsync());
+
+        async Task<(string Numbers, string Balls, decimal Multiplier)> LookAsync()
+        {
+            var bingo = await computer.Client.GetAsync("bingo_information");
+            var config = await computer.Client.GetAsync("all_config");
+            return (bingo["cards"]!.ToJsonString(), bingo["read_balls"]!.ToJsonString(),
+                (decimal)config["fravo_multiplier"]!["multiplier"]!);
+        }
     }
 
     [Fact]

@@ -2,6 +2,7 @@ using System.Text.Json;
 using Rovav.Server.SideGames.Bingo;
 using Rovav.Server.SideGames.DailyTasks;
 using Rovav.Server.SideGames.Quest;
+using Rovav.Server.SideGames.TimingBonus;
 
 namespace Rovav.Server.Accounts;
 
@@ -100,11 +101,24 @@ internal static class OlderAccounts
         var (bingo, bingoBefore) = (player.StateOf<BingoState>(), before.StateOf<BingoState>());
         if (HasEnded(bingoBefore.SeasonEnds) && bingoBefore.Level >= bingo.Level)
         {
-            // The prize of a finished level was sent, too.
-            var isWon = bingoBefore.IsLastCard() && bingoBefore.Card.HasBingo();
-            var (level, card) = isWon ? (bingoBefore.Level + 1, 1) : (bingoBefore.Level, bingoBefore.CardNumber);
-            bingo.Extra = bingoBefore.Extra;
-            bingo.Deal(level, card, Random.Shared);
+            // Marked chests and the prize of a finished level were sent, too.
+            while (Season.OpenChest(bingoBefore) is not null)
+            {
+            }
+
+            (bingo.Level, bingo.CardNumber, bingo.Card, bingo.Extra) =
+                (bingoBefore.Level, bingoBefore.CardNumber, bingoBefore.Card, bingoBefore.Extra);
+            bingo.Id++;
+            if (bingo.IsLastCard() && bingo.Card.HasBingo())
+            {
+                bingo.Deal(bingo.Level + 1, 1, Random.Shared);
+            }
+        }
+
+        var (multiplier, multiplierBefore) = (player.StateOf<Ladder>().Multiplier, before.StateOf<Ladder>().Multiplier);
+        if (HasEnded(multiplierBefore.Ends) && multiplierBefore.Reached >= multiplier.Reached)
+        {
+            (multiplier.Reached, multiplier.Ends) = (multiplierBefore.Reached, multiplierBefore.Ends + ahead);
         }
 
         if (HasEnded(before.StampsEnd) && before.Stamps >= player.Stamps)
