@@ -78,7 +78,8 @@ internal static class OlderAccounts
     /// </summary>
     private static void GiveBack(Player player, Player before, DateTimeOffset clock)
     {
-        var ahead = player.LatestRequest.Date - clock.Date;
+        // With this start a new day begins for him.
+        var ahead = player.LatestRequest.Date.AddDays(1) - clock.Date;
         var (tasks, tasksBefore) = (player.StateOf<DailyTaskState>(), before.StateOf<DailyTaskState>());
         if (HasEnded(tasksBefore.SeasonEnds) && tasks.SeasonId != tasksBefore.SeasonId)
         {
