@@ -42,6 +42,7 @@ internal sealed partial class VozaViru() : MachinePackageV2("VozaViru", Base)
             Game("free_panel", Free, Eruption.Night, Layout, Counter(
                 "freespin_left", Free, OnTheFoot(Layout), "FREE SPINS", "free_left", "free_count")),
             Game("respin_panel", Respin, Eruption.Inferno, Grid, RespinBar()) with { IsGrid = true });
+        KeepRed(bar.Part("free_panel/background"));
         foreach (var panel in bar.Part("Base_Plane").Children)
         {
             GatherRegion(panel);
@@ -111,6 +112,20 @@ internal sealed partial class VozaViru() : MachinePackageV2("VozaViru", Base)
             Base.Background(new Scenery(canvas, screen.Size));
             canvas.Restore();
         }).At(0, screen.MidY - height / 2);
+    }
+
+    /// <summary>
+    /// The game lights a background red when the free spins begin, but white when respins lead back to them, and not at all
+    /// when the player does. So its picture hangs below it, where that light doesn't reach it, and is red by itself.
+    /// </summary>
+    private static void KeepRed(GameObject background)
+    {
+        var light = background.Get<Image>()!;
+        var sky = Picture("sky", light.Sprite);
+        sky.Get<Image>()!.Color = Color.Parse("#f74400");
+        background.With(sky);
+        sky.SetAsFirstSibling();
+        light.Sprite = null;
     }
 
     /// <summary>All that fades between two games, apart from the jackpots, goes under one object.</summary>

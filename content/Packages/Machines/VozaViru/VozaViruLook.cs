@@ -32,7 +32,6 @@ internal static class VozaViruLook
     public static readonly MachineTheme Free = Base with
     {
         Cabinet = new BasaltArch { Reels = ("#280808", "#7c2814") },
-        // Red by itself: the game lights it only until respins have interrupted the free spins.
         Background = scenery => DoomedTown.Paint(
             scenery.Sky("#1c0606", "#701c10", "#d04c20", "#ffb868", "#603020")
                 .Stars(60, 4, .3f)
