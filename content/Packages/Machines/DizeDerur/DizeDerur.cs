@@ -30,7 +30,9 @@ internal sealed partial class DizeDerur() : MachinePackageV1("DizeDerur", Base)
             });
         }
         BuildJackpots();
-        JackpotMoments(new JackpotMatter(Geode, "#c0a0ff", JackpotFlow.Flying), isPortrait: false, "major", "grand");
+        JackpotMoments(
+            new JackpotMatter(Geode, "#c0a0ff", JackpotFlow.Flying) { Guests = (Miner.Portrait, Bomb) },
+            isPortrait: false, "major", "grand");
         BuildBombs();
         BuildEffects();
         BuildRespins();

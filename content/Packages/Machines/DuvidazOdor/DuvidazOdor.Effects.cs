@@ -86,7 +86,7 @@ internal sealed partial class DuvidazOdor
             Vapour.DrawCloud(canvas, SKRect.Create(10, 14, 400, 190), SKColor.Parse("#fffaf0"),
                 SKColor.Parse("#f0b890"), 4);
         });
-        var lion = Sprite(Texture("lion_head"), 360, 340, LionHead);
+        var lion = Sprite(Texture("lion_head"), 360, 340, Lion.Golden.Face);
         var crackers = Sprite(Texture("crackers"), 110, 500,
             canvas => Props.DrawCrackers(canvas, SKRect.Create(14, 4, 82, 480), 13));
         Figure(Figures + "crackers", Acts(CrackersActs, [("string", crackers), ("flash", flash)], "binapao7:binapao7"));

@@ -13,7 +13,7 @@ internal sealed partial class DuvidazOdor
             canvas.Scale(.74f);
             DrawEnvelope(canvas, Glaze.Vermilion);
         }));
-        var strip = new MachineSymbol((canvas, _, cell) => LionHead.Draw(canvas, cell));
+        var strip = new MachineSymbol((canvas, _, cell) => Lion.Golden.Face.Draw(canvas, cell));
         PayTable(Cells,
             Page("THE PARADE", ReelSet[3..7]),
             Page("STREET FOOD", ReelSet[7..]),

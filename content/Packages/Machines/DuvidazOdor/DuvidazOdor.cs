@@ -44,7 +44,9 @@ internal sealed partial class DuvidazOdor() : MachinePackageV1("DuvidazOdor", Ba
             });
         }
         Prefab(Jackpots(Theme, [.. Plates()]));
-        JackpotMoments(new JackpotMatter("firecracker", "#ffc840"), isPortrait: false, Tiers);
+        JackpotMoments(
+            new JackpotMatter("firecracker", "#ffc840") { Guests = (Lion.Golden.Face, Lion.Red.Face) },
+            isPortrait: false, Tiers);
         BuildScenery();
         BuildEffects();
         BuildPanels();

@@ -62,9 +62,7 @@ internal static class DuvidazOdorLook
         Dish("fortune-cookie"),
         Dish("tangerine"));
 
-    public static readonly Motif LionHead = Limb.Still(new SKRect(-150, -218, 150, 60), Lion.Golden.Head);
-
-    public static readonly MachineFace Face = new("DuvidazOdor", Base, LionHead, Props.Drum, Koi.Pair);
+    public static readonly MachineFace Face = new("DuvidazOdor", Base, Lion.Golden.Face, Props.Drum, Koi.Pair);
 
     /// <summary>The lion looks out of his tile; measured from the middle of a cell.</summary>
     public static Limb[] WildLimbs

@@ -22,6 +22,8 @@ internal sealed class RadazuZovu() : RaraderirUzavPackage("RadazuZovu", Base)
 
     protected override MachineSymbol LoneBonus => Sun;
 
+    protected override JackpotMatter JackpotStuff => Jackpot;
+
     protected override Lettering BonusLetters => HouseStyle.WhiteText with { Typeface = Fonts.Lilita };
 
     protected override void Build()

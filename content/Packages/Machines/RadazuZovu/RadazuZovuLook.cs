@@ -74,6 +74,13 @@ internal static class RadazuZovuLook
 
     public static readonly MachineFace Face = new("RadazuZovu", Base, Giraffe.Bust.Zoomed(1.3f), "elephant", "zebra");
 
+    /// <summary>Suns rise before the great sun of the evening.</summary>
+    public static JackpotMatter Jackpot => new(new Motif(DrawBrightSun), "#ff9428", JackpotFlow.Rising)
+    {
+        Flare = new Motif(DrawSunset),
+        Guests = (Giraffe.Head, "lion"),
+    };
+
     /// <summary>A painted shield in front of two crossed spears.</summary>
     public static void DrawArms(SKCanvas canvas, SKRect box, Material paint)
     {
@@ -110,6 +117,28 @@ internal static class RadazuZovuLook
         .Outline("baobab", .868f, .77f, .2f, near)
         .Row(.87f, .1f, far, "high-grass")
         .Vignette("#50000000");
+
+    /// <summary>The sun of the reels without the dark middle, which there takes the value.</summary>
+    private static void DrawBrightSun(SKCanvas canvas, SKRect box)
+    {
+        float unit = Math.Min(box.Width, box.Height) / SymbolArt.Size;
+        Sun.AsMotif(Base).Draw(canvas, box);
+        using var disc = Paints.RadialGradient(box.Center(), 60 * unit, SKColor.Parse("#fffce0"),
+            SKColor.Parse("#ffe468"), SKColor.Parse("#ffb020"), SKColor.Parse("#ff7010"));
+        canvas.DrawCircle(box.Center(), 60 * unit, disc);
+    }
+
+    private static void DrawSunset(SKCanvas canvas, SKRect box)
+    {
+        var center = box.Center();
+        using var disc = Paints.VerticalGradient(box.Top + 50, box.Bottom - 50, SKColor.Parse("#fff0a0"),
+            SKColor.Parse("#ffc030"), SKColor.Parse("#ff6a20"), SKColor.Parse("#d82848"));
+        canvas.Save();
+        canvas.Scale(2, 1, center.X, center.Y);
+        Rays.DrawGlow(canvas, center, box.Height / 2, SKColor.Parse("#ff7020"));
+        canvas.Restore();
+        canvas.DrawCircle(center, box.Height * .35f, disc);
+    }
 
     private static void DrawShield(SKCanvas canvas, MachineTheme theme, SKRect cell)
     {

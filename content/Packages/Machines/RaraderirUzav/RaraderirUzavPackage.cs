@@ -31,6 +31,9 @@ internal abstract class RaraderirUzavPackage(string label, MachineTheme theme, [
     /// <summary>By id: scatter, wild, bonus, then the others.</summary>
     protected abstract MachineSymbol[] ReelSymbolSet { get; }
 
+    /// <summary>What its jackpots are celebrated with, where the family's lightning would look alike.</summary>
+    protected abstract JackpotMatter JackpotStuff { get; }
+
     /// <summary>The letters of the coins on a bonus symbol.</summary>
     protected abstract Lettering BonusLetters { get; }
 
@@ -67,7 +70,7 @@ internal abstract class RaraderirUzavPackage(string label, MachineTheme theme, [
                 Line("words", "FREE SPINS PLAYED", 300).At(-46, 0),
                 Label("freespincount", "10", 70, 46, TextStyle.Gold.At(40)).At(140, 0)))));
         JackpotPanel(JackpotPlate.FourTiers);
-        JackpotMoments(Thunder.Jackpots, isPortrait: false, JackpotPlate.FourTiers);
+        JackpotMoments(JackpotStuff, isPortrait: false, JackpotPlate.FourTiers);
     }
 
     /// <summary>The pages on the series, the jackpots and the lines.</summary>

@@ -54,7 +54,12 @@ internal sealed partial class RevoRarEve() : MachinePackageV1("RevoRarEve", Base
         {
             var flow = element.IsFire ? JackpotFlow.Rising : JackpotFlow.Falling;
             JackpotMoments(
-                new JackpotMatter(element.Sign, element.Light, flow) { Name = element.Name }, isPortrait: false,
+                new JackpotMatter(element.Sign, element.Light, flow)
+                {
+                    Name = element.Name,
+                    Guests = (Bird.Whole(element), Bird.Whole(element)),
+                },
+                isPortrait: false,
                 JackpotTitle.Ladder(element.Name + "_", element.Word));
         }
     }

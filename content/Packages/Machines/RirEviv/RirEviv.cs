@@ -46,7 +46,10 @@ internal sealed partial class RirEviv() : MachinePackageV1("RirEviv", Base)
         JackpotMoments(
             new JackpotMatter(
                 new Motif((canvas, box) => Money.DrawNote(canvas, box.Center(), box.Width * .9f, -14)), "#ffe070",
-                JackpotFlow.Falling),
+                JackpotFlow.Falling)
+            {
+                Guests = (Wallet.Standing, Diamond),
+            },
             isPortrait: false,
             Tiers);
         BuildEffects();

@@ -37,7 +37,9 @@ internal sealed partial class RorevUdodid() : MachinePackageV1("RorevUdodid", Ba
             Game($"super_free_{rows}_{columns}", Super, layout, columns == 5 ? 0 : 20, SuperLines(rows, columns));
         }
         BuildJackpots();
-        JackpotMoments(new JackpotMatter("money-bag", "#ffc050"), isPortrait: false, "major", "grand");
+        JackpotMoments(
+            new JackpotMatter("money-bag", "#ffc050") { Guests = (Banker.Bust, Piggy.Still(Piggy.Pink)) },
+            isPortrait: false, "major", "grand");
         BuildBar();
         BuildMap();
         BuildWheel();

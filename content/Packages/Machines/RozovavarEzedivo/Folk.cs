@@ -114,6 +114,8 @@ internal static class Folk
         ];
     }
 
+    public static Motif Bust(Limb[] limbs) => Limb.Still(new SKRect(-92, -104, 92, 94), limbs);
+
     private static SolidStyle Cloth(Material face) =>
         new(face with { Highlight = .15f, Reflection = 0 }) { Bevel = 14, OutlineWidth = 2 };
 

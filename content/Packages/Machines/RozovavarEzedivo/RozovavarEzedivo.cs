@@ -45,7 +45,11 @@ internal sealed partial class RozovavarEzedivo() : MachinePackageV2("RozovavarEz
             Keys + "rotation",
             new { normal = Strips(Facts.Data["reels"]!), free = Strips(Facts.Data["boards"]!["super"]!["reels"]!) });
         JackpotMoments(
-            new JackpotMatter("wrapped-gift", "#ff9060", JackpotFlow.Falling), isPortrait: false,
+            new JackpotMatter("wrapped-gift", "#ff9060", JackpotFlow.Falling)
+            {
+                Guests = (Folk.Bust(Folk.Santa()), Folk.Bust(Folk.Reindeer())),
+            },
+            isPortrait: false,
             StarJackpots.Names("FLAMES", Multipliers));
 
         var pages = new StarPages(Facts, Theme, ReelSet, [.. Classics.Plain]);

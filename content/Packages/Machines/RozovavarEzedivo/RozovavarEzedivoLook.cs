@@ -1,4 +1,3 @@
-using Rovav.Content.Animation;
 using Rovav.Content.Art;
 using Rovav.Content.Kit;
 using Rovav.Content.Packages.Icon;
@@ -69,7 +68,7 @@ internal static class RozovavarEzedivoLook
         ]);
 
     public static readonly MachineFace Face = new(
-        "RozovavarEzedivo", Base, Limb.Still(new SKRect(-92, -104, 92, 94), Folk.Santa()), Winter.Tree,
+        "RozovavarEzedivo", Base, Folk.Bust(Folk.Santa()), Winter.Tree,
         Classics.Star(3, "5x"));
 
     public static void DrawSuperGame(Scenery scenery) =>

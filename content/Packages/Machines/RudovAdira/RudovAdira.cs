@@ -11,6 +11,8 @@ internal sealed class RudovAdira() : RaraderirUzavPackage("RudovAdira", Base)
 {
     protected override MachineSymbol[] ReelSymbolSet => ReelSet;
 
+    protected override JackpotMatter JackpotStuff => Jackpot;
+
     protected override Lettering BonusLetters => Base.Letters with { Spacing = .02f };
 
     protected override void Build()

@@ -69,6 +69,15 @@ internal static class RudovAdiraLook
     public static readonly MachineFace Face =
         new("RudovAdira", Base, Gorilla.Drumming(.7f).Zoomed(1.15f), Tiger.Head, Macaw.Whole);
 
+    /// <summary>Orbs rain from a crown of leaves that glow in the storm.</summary>
+    public static JackpotMatter Jackpot => new(
+        ReelSet[2].AsMotif(Base).With(Motif.Emblem("power-lightning", Material.PolishedGold), size: .6f),
+        "#40f070", JackpotFlow.Falling)
+    {
+        Flare = new Motif(DrawGlowingLeaves),
+        Guests = (Gorilla.Bust, Tiger.Head),
+    };
+
     /// <summary>The wild's tile is golden, where the others are wooden.</summary>
     public static Cabinet Gilded => Base.Cabinet with { Trim = Material.Gold };
 
@@ -82,6 +91,25 @@ internal static class RudovAdiraLook
             Thunder.DrawStar(canvas, new SKPoint(90, 70), 40, 130, 8, Thunder.Blue, 3);
             Gorilla.Bust.Draw(canvas, Shapes.Box(90, 68, 146, 146));
         });
+
+    private static void DrawGlowingLeaves(SKCanvas canvas, SKRect box)
+    {
+        var center = box.Center();
+        canvas.Save();
+        canvas.Scale(2, 1, center.X, center.Y);
+        Rays.DrawGlow(canvas, center, box.Height / 2, SKColor.Parse("#30e070"));
+        canvas.Restore();
+        const int leaves = 14;
+        for (int leaf = 0; leaf < leaves; leaf++)
+        {
+            float angle = (leaf + .5f) * MathF.Tau / leaves;
+            var place = new SKPoint(
+                center.X + MathF.Cos(angle) * box.Width * .4f, center.Y + MathF.Sin(angle) * box.Height * .34f);
+            Layers.Turned(canvas, place, float.RadiansToDegrees(angle) + 45, () =>
+                Motif.NeonEmblem(leaf % 2 == 0 ? "monstera-leaf" : "fern", SKColor.Parse("#50ff80"))
+                    .Draw(canvas, Shapes.Square(place, 54)));
+        }
+    }
 
     /// <summary>A rank in front of a leaf.</summary>
     private static MachineSymbol Leafy(string rank) => new MachineSymbol((canvas, _, _) =>

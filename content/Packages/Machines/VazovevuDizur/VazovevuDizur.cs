@@ -32,7 +32,8 @@ internal sealed partial class VazovevuDizur() : MachinePackageV1("VazovevuDizur"
         Configure(games[0] with { Name = "respin" }, _ => [0, WildId, RedId, GoldId]);
         BuildJackpots();
         JackpotMoments(
-            new JackpotMatter(RedHeart, "#ff5070", JackpotFlow.Rising), isPortrait: false, JackpotPlate.FourTiers);
+            new JackpotMatter(RedHeart, "#ff5070", JackpotFlow.Rising) { Guests = (Padlock, Padlock) },
+            isPortrait: false, JackpotPlate.FourTiers);
         BuildDiamonds();
         BuildChains();
         BuildRespins();

@@ -22,7 +22,9 @@ internal sealed class VederErud() : LinkPackage("VederErud", Base)
         Symbols(symbols, Layout, ReelSet[FirstOrdinary..].Select(symbol => symbol.Faint()), firstId: 12);
         JackpotNames("rovav__vedererud__dynamicloadassets__popup_", 0, 14);
         BuildFigures(pictures);
-        JackpotMoments(new JackpotMatter(Dice, "#ffd060"), isPortrait: false, "major", "grand");
+        JackpotMoments(
+            new JackpotMatter(Dice, "#ffd060") { Guests = (Gambler.Bust, Gambler.JokersHead) },
+            isPortrait: false, "major", "grand");
         BuildScene();
         PayTable(
             isPortrait: false,

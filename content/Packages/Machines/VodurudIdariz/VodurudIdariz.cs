@@ -19,7 +19,9 @@ internal sealed partial class VodurudIdariz() : MachinePackageV2("VodurudIdariz"
         Character(Girl, FarmGirl.Acts, FarmGirl.Limbs);
         Character(Figures + "transition", Tractor.Acts, Tractor.Limbs);
         BuildFeatureLights(BuildFeatureSymbols());
-        JackpotMoments(new JackpotMatter(Crops.PrizeTurnip, "#ffe070"), isPortrait: false, JackpotPlate.FourTiers);
+        JackpotMoments(
+            new JackpotMatter(Crops.PrizeTurnip, "#ffe070") { Guests = (FarmGirl.Portrait, Animal.Cow.Picture) },
+            isPortrait: false, JackpotPlate.FourTiers);
 
         var bar = PlayBar(
             Game("normal_panel", Base, Lamps(), Actor("girl", Girl, "wave").At(-546, -110).Scaled(.8f)),

@@ -132,6 +132,9 @@ internal sealed class Shogun() : Package("VuvadidOrud")
             (Oval(0, -122, 9, 9), Armour with { Bevel = 5, OutlineWidth = 1 })).On("head"),
     ];
 
+    public static Motif Bust => Limb.Still(
+        new SKRect(-116, -222, 116, 10), [.. Limbs.Where(limb => limb.Name is not ("arm_l" or "arm_r"))]);
+
     public static Motif Whole => Limb.Still(new SKRect(-130, -222, 130, 184), Limbs);
 
     protected override bool HasAnimationTable => false;

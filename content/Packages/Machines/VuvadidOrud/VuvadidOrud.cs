@@ -24,8 +24,8 @@ internal sealed class VuvadidOrud() : LinkPackage("VuvadidOrud", Base)
         JackpotNames("rovav__vuvadidorud__dynamicloadassets__popup_", 2, 6);
         BuildFigures(pictures);
         JackpotMoments(
-            new JackpotMatter("cherry-blossom", "#ffc0d8", JackpotFlow.Falling), isPortrait: false,
-            "major", "grand");
+            new JackpotMatter("cherry-blossom", "#ffc0d8", JackpotFlow.Falling) { Guests = (Shogun.Bust, "ogre") },
+            isPortrait: false, "major", "grand");
         Scene(
             PlayBar(
                 Game("normal_panel", Base, "guard"),

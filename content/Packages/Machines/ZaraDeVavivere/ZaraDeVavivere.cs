@@ -44,7 +44,8 @@ internal sealed partial class ZaraDeVavivere() : MachinePackageV1("ZaraDeVaviver
         BuildEffects();
         BuildPanels();
         JackpotMoments(
-            new JackpotMatter("high-voltage", "#ffc040", JackpotFlow.Flying), isPortrait: false,
+            new JackpotMatter("high-voltage", "#ffc040", JackpotFlow.Flying) { Guests = (Face.Left, Face.Right) },
+            isPortrait: false,
             StarJackpots.Names("BOLTS", Multipliers));
 
         var pages = new StarPages(Facts, Theme, ReelSet, [.. Classics.Plain]);

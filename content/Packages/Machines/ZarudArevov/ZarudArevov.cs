@@ -46,6 +46,7 @@ internal sealed class ZarudArevov() : MachinePackageV1("ZarudArevov", Base)
             Thunder.Jackpots with
             {
                 Piece = new Motif((canvas, box) => SymbolArt.Draw(canvas, Scarab, Theme, box)), Glows = false,
+                Guests = (Jackal.Bust, Idols.Pharaoh),
             },
             isPortrait: false,
             "major", "grand");

@@ -27,8 +27,8 @@ internal sealed partial class ZazodezuViduvoz() : MachinePackageV1("ZazodezuVidu
         }
         Prefab(Jackpots(Theme, JackpotPlate.Column(new Spot(LeftColumn, 67, 172, 250), 6, JackpotPlate.FourTiers)));
         JackpotMoments(
-            new JackpotMatter("ringed-planet", "#90b0ff", JackpotFlow.Flying), isPortrait: false,
-            "major", "grand");
+            new JackpotMatter("ringed-planet", "#90b0ff", JackpotFlow.Flying) { Guests = (Crew.Bust, Crew.Alien) },
+            isPortrait: false, "major", "grand");
         BuildConsole();
         BuildPopups();
         BuildEffects();

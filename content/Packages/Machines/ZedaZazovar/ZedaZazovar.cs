@@ -31,7 +31,9 @@ internal sealed partial class ZedaZazovar() : MachinePackageV1("ZedaZazovar", Ba
         Configure(normal with { Layout = Cells }, alsoFree: true);
         BuildDecoration();
         BuildJackpots();
-        JackpotMoments(new JackpotMatter("rose", "#ffd070", JackpotFlow.Falling), isPortrait: false, "major", "grand");
+        JackpotMoments(
+            new JackpotMatter("rose", "#ffd070", JackpotFlow.Falling) { Guests = (Conjuror.Bust, Angel.Bust) },
+            isPortrait: false, "major", "grand");
         BuildPanels();
         BuildRespin();
         BuildPerformances();

@@ -46,7 +46,11 @@ internal sealed partial class ZividazArezez() : MachinePackageV1("ZividazArezez"
         BuildPopups();
         BuildPayTable();
         JackpotMoments(
-            new JackpotMatter(Chillies.Burning(Chillies.Red, Flames.Orange), "#ff6020"), isPortrait: false,
+            new JackpotMatter(Chillies.Burning(Chillies.Red, Flames.Orange), "#ff6020")
+            {
+                Guests = (Cook.Bust, Cook.Saguaro),
+            },
+            isPortrait: false,
             JackpotTitle.Ladder("super_fire_", "CHILLIES"));
     }
 

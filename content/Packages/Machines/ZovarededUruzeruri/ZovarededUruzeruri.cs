@@ -180,6 +180,7 @@ internal sealed partial class ZovarededUruzeruri() : MachinePackageV1("Zovareded
             {
                 Piece = Motif.Emblem("gear-hammer", Material.PolishedGold),
                 Glows = false,
+                Guests = (Locomotive.Front, Driver.Bust),
             },
             isPortrait: false,
             JackpotPlate.FourTiers);

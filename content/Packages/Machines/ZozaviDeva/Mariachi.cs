@@ -67,6 +67,9 @@ internal sealed class Mariachi() : Package("ZozaviDeva")
 
     protected override bool HasAnimationTable => false;
 
+    public static Motif Bust => Limb.Still(
+        new SKRect(-110, -206, 110, 14), [.. Limbs().TakeWhile(limb => limb.Name != "arm")]);
+
     public static Motif Whole => Limb.Still(new SKRect(-150, -206, 170, 194), Limbs());
 
     protected override void Build() => Character(Key, Acts, Limbs());

@@ -31,7 +31,9 @@ internal sealed class ZozaviDeva() : LinkPackage("ZozaviDeva", Base)
             .Select(symbol => symbol.Faint()), firstId: 13);
         JackpotNames(Loaded, -4, 0);
         BuildFigures(pictures);
-        JackpotMoments(new JackpotMatter("hot-pepper", "#ff8040"), isPortrait: false, "major", "grand");
+        JackpotMoments(
+            new JackpotMatter("hot-pepper", "#ff8040") { Guests = (Mariachi.Bust, "cactus") },
+            isPortrait: false, "major", "grand");
         Scene(
             PlayBar(
                 Game("normal_panel", Base, "play"),

@@ -28,6 +28,9 @@ public sealed record JackpotMatter(Motif Piece, string Light, JackpotFlow Flow =
 
     /// <summary>What an upright machine shows large above its greatest jackpot, if not one of the pieces.</summary>
     public Motif? Emblem { get; init; }
+
+    /// <summary>Who looks out on both sides of "JACKPOT" on a wide screen, at its greatest jackpot.</summary>
+    public (Motif Left, Motif Right)? Guests { get; init; }
 }
 
 public enum JackpotFlow

@@ -33,6 +33,7 @@ public abstract partial class MachinePackage
             var stage = Node("stage").With(
                 EffectNode("flare", key, Flare(flare, size)),
                 EffectNode("pieces", key, Pieces(matter, piece, size, screen)).At(0, PiecesY(matter, size, screen)),
+                size.IsGreatest && !isPortrait && matter.Guests is { } guests ? Guests(guests, matter.Name) : null,
                 size.IsSmall ? SmallSign(name, size) : LargeWords(name, size, matter),
                 Node("amount").At(0, AmountY(size)).With(
                     size.IsSmall ? null : AmountPlate(name, size),
@@ -43,7 +44,7 @@ public abstract partial class MachinePackage
                     .Has<LightRays>(rays => rays.Color = Color.Parse(matter.Light) with { A = .75f }),
                 size.Emblem > 0 ? Heap(matter) : null,
                 stage)
-                .Has<Animator>(animator => animator.Data = MomentAnimator(size, isPortrait))
+                .Has<Animator>(animator => animator.Data = MomentAnimator(size, isPortrait, stage.Find("guests") is not null))
                 .Has<AudioSource>(source => source.Clip = Sound(
                     $"rovav__{Name}__sounds__jackpot_moment_{name.Tier}", "jackpot-" + SoundOf(size)))
                 .Untouchable());
@@ -145,6 +146,17 @@ public abstract partial class MachinePackage
         }
     }
 
+    /// <summary>They stand behind the plate, which hides them until they rise.</summary>
+    private GameObject Guests((Motif Left, Motif Right) guests, string name)
+    {
+        const float size = 224;
+        return Node("guests").At(0, -66).With(
+            Guest("left", guests.Left).At(-492, 0), Guest("right", guests.Right).At(492, 0));
+
+        GameObject Guest(string side, Motif picture) => Picture(side, Sprite(
+            Texture($"jackpot_guest_{side}{name}"), size, size, canvas => DrawPiece(canvas, picture, size)));
+    }
+
     /// <summary>Darkness with a breath of the jackpot's own light.</summary>
     private static GameObject Dusk(JackpotMatter matter, JackpotSize size)
     {
@@ -175,7 +187,7 @@ public abstract partial class MachinePackage
         })).From(0, -1).At(0, height / 2 - 20);
     }
 
-    private AnimatorData MomentAnimator(JackpotSize size, bool isPortrait)
+    private AnimatorData MomentAnimator(JackpotSize size, bool isPortrait, bool hasGuests)
     {
         float seconds = size.Seconds;
         float At(float time) => time / seconds;
@@ -195,6 +207,13 @@ public abstract partial class MachinePackage
         {
             moves.Add(new("stage/sign", AnimatedProperty.Scale,
                 (0, .2f), (At(.18f), 1.15f), (At(.3f), .96f), (At(.4f), 1), (1, 1)));
+        }
+        if (hasGuests)
+        {
+            moves.Add(new("stage/guests", AnimatedProperty.Alpha, (0, 0), (At(.7f), 0), (At(.75f), 1), (1, 1)));
+            moves.Add(new("stage/guests", AnimatedProperty.Y,
+                (0, -160), (At(.7f), -160), (At(1), 12), (At(1.15f), 0), (At(2.2f), 0), (At(2.4f), 12), (At(2.6f), 0),
+                (At(2.8f), 12), (At(3), 0), (1, 0)));
         }
         if (size.Emblem > 0)
         {

@@ -91,6 +91,8 @@ internal sealed record Lion(Material Fur, Material Cloth, Material Trim)
         }
     }
 
+    public Motif Face => Limb.Still(new SKRect(-150, -218, 150, 60), Head);
+
     /// <summary>The head alone, which hangs on a "body" in the whole animal.</summary>
     public Limb[] Head
     {

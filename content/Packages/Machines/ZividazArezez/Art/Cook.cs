@@ -86,6 +86,9 @@ internal static class Cook
             Flames.Draw(canvas, new SKRect(-42, -216, 42, -4), Flames.Orange, 3, .2f))).On("body", 4, 0).Hidden(),
     ];
 
+    public static Motif Bust => Limb.Still(
+        new SKRect(-110, -200, 110, 20), [.. Limbs.Where(limb => limb.Name is not ("fork" or "chilli"))]);
+
     public static Motif Whole => Limb.Still(new SKRect(-170, -200, 170, 195), Limbs);
 
     /// <summary>A plain cactus of his kind.</summary>
