@@ -113,7 +113,7 @@ internal sealed class Gambler() : Package("VederErud")
 
     private static readonly Limb[] JokerLimbs = [.. Limbs.Where(limb => limb.Name is not ("hat" or "chip")), Cap];
 
-    public static Motif Bust => Limb.Still(new SKRect(-96, -204, 96, -12), Limbs);
+    public static Motif Bust => Limb.Still(new SKRect(-106, -204, 106, 16), Limbs);
 
     public static Motif Whole => Limb.Still(new SKRect(-106, -204, 126, 164), Limbs);
 

@@ -23,7 +23,7 @@ internal sealed class VederErud() : LinkPackage("VederErud", Base)
         JackpotNames("rovav__vedererud__dynamicloadassets__popup_", 0, 14);
         BuildFigures(pictures);
         JackpotMoments(
-            new JackpotMatter(Dice, "#ffd060") { Guests = (Gambler.Bust, Gambler.JokersHead) },
+            new JackpotMatter(Dice, "#ffd060") { Guests = (Gambler.Bust, Gambler.JokersHead.Zoomed(1, -.13f)) },
             isPortrait: false, "major", "grand");
         BuildScene();
         PayTable(

@@ -68,7 +68,7 @@ internal sealed class Mariachi() : Package("ZozaviDeva")
     protected override bool HasAnimationTable => false;
 
     public static Motif Bust => Limb.Still(
-        new SKRect(-110, -206, 110, 14), [.. Limbs().TakeWhile(limb => limb.Name != "arm")]);
+        new SKRect(-120, -206, 120, 40), [.. Limbs().TakeWhile(limb => limb.Name != "arm")]);
 
     public static Motif Whole => Limb.Still(new SKRect(-150, -206, 170, 194), Limbs());
 
