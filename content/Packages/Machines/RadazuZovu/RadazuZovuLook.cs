@@ -133,9 +133,11 @@ internal static class RadazuZovuLook
         var center = box.Center();
         using var disc = Paints.VerticalGradient(box.Top + 50, box.Bottom - 50, SKColor.Parse("#fff0a0"),
             SKColor.Parse("#ffc030"), SKColor.Parse("#ff6a20"), SKColor.Parse("#d82848"));
+        using var sky = Paints.RadialGradient(center, box.Height / 2, SKColor.Parse("#ffc050"), SKColor.Parse("#ff8428"),
+            SKColor.Parse("#f0543c"), SKColor.Parse("#b02c60"), SKColor.Parse("#00601858"));
         canvas.Save();
         canvas.Scale(2, 1, center.X, center.Y);
-        Rays.DrawGlow(canvas, center, box.Height / 2, SKColor.Parse("#ff7020"));
+        canvas.DrawCircle(center, box.Height / 2, sky);
         canvas.Restore();
         canvas.DrawCircle(center, box.Height * .35f, disc);
     }
