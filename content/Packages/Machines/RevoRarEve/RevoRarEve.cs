@@ -57,7 +57,7 @@ internal sealed partial class RevoRarEve() : MachinePackageV1("RevoRarEve", Base
                 new JackpotMatter(element.Sign, element.Light, flow)
                 {
                     Name = element.Name,
-                    Guests = (Bird.Whole(element), Bird.Whole(element)),
+                    Guests = (Bird.Whole(element).Zoomed(1.3f, .12f), Bird.Whole(element).Zoomed(1.3f, .12f)),
                 },
                 isPortrait: false,
                 JackpotTitle.Ladder(element.Name + "_", element.Word));

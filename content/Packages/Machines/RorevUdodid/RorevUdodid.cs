@@ -38,7 +38,10 @@ internal sealed partial class RorevUdodid() : MachinePackageV1("RorevUdodid", Ba
         }
         BuildJackpots();
         JackpotMoments(
-            new JackpotMatter("money-bag", "#ffc050") { Guests = (Banker.Bust, Piggy.Still(Piggy.Pink)) },
+            new JackpotMatter("money-bag", "#ffc050")
+            {
+                Guests = (Banker.Bust.Zoomed(1.4f, .18f), Piggy.Still(Piggy.Pink)),
+            },
             isPortrait: false, "major", "grand");
         BuildBar();
         BuildMap();
