@@ -26,8 +26,15 @@ public static class TotalBet
         {
             LumexDebug.LogErrorFormat("GetSavedTotalBets long.TryParse Failded, value is {0}", text);
         }
-        return TotalBetConfig.Instance.LastBet > 0 && totalBetsList.Any(offered => offered <= UserData.user.Coins)
-            ? GetOwnBet(totalBetsList, bet, TotalBetConfig.Instance.LastBet)
+        // Of older accounts only the device knows a bet.
+        long last = TotalBetConfig.Instance.LastBet switch
+        {
+            0 when bet <= UserData.user.Coins => bet,
+            { } told => told,
+            null => 0,
+        };
+        return last > 0 && totalBetsList.Any(offered => offered <= UserData.user.Coins)
+            ? GetOwnBet(totalBetsList, bet, last)
             : totalBetsList.Contains(bet) ? bet
             : GetInitTotalBet(totalBetsList, TotalBetConfig.Instance.initType);
     }

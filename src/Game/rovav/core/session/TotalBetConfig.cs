@@ -24,8 +24,10 @@ public sealed class TotalBetConfig
     /// <summary>For that many spins the bar may raise the second-highest bet to the highest.</summary>
     public int autoIncrease { get; private set; }
 
-    /// <summary>What the player played last; 0 for who hasn't yet, and from a server that doesn't tell.</summary>
-    public long LastBet { get; private set; }
+    /// <summary>
+    /// What the player played last; 0 for who hasn't since the server keeps it, and null from one that doesn't tell.
+    /// </summary>
+    public long? LastBet { get; private set; }
 
     public static void BuildTotalBetConfig(JsonNode? jsonData) => Instance.Read(jsonData);
 
@@ -52,6 +54,6 @@ public sealed class TotalBetConfig
         }
         resetTime = JsonUtil.GetFloat(data, "reset");
         autoIncrease = JsonUtil.GetInt(data, "auto_increase");
-        LastBet = JsonUtil.GetLong(data, "last_bet");
+        LastBet = data["last_bet"] is null ? null : JsonUtil.GetLong(data, "last_bet");
     }
 }
