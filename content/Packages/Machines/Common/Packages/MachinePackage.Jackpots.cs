@@ -191,7 +191,8 @@ public abstract partial class MachinePackage
     {
         float seconds = size.Seconds;
         float At(float time) => time / seconds;
-        (float, float)[] fade = [(0, 0), (At(.15f), 1), (At(seconds - .3f), 1), (1, 0)];
+        // What is gone before it ends needn't fade once more.
+        (float, float)[] fade = [(0, 0), (At(.15f), 1), (At(seconds - .48f), 1), (At(seconds - .08f), 0), (1, 0)];
         var moves = new List<AnimatorMove>
         {
             new("", AnimatedProperty.Alpha, fade),
