@@ -38,6 +38,8 @@ public class Particles : Graphic
 
     internal override void ForgetAssets() => Data = null;
 
+    internal override void ListMissing(List<Sprite> missing) => Data?.Sprite?.ListIfMissing(missing);
+
     public bool PlaysAtStart { get; set; } = true;
 
     [Transient]

@@ -57,6 +57,15 @@ public sealed class FontAsset(string name) : IAsset
         return letter;
     }
 
+    /// <summary>Has all letters that are pictures fetched before others.</summary>
+    internal void Hurry()
+    {
+        foreach (var picture in Glyphs?.Values ?? [])
+        {
+            picture.Hurry();
+        }
+    }
+
     private Letter Measure(char character)
     {
         const float size = 256;

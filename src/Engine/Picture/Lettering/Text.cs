@@ -107,6 +107,8 @@ public class Text : Graphic
     {
         if (GetLayout(GameObject.Size) is not { } layout || !CanBePicture(layout))
         {
+            // A counter will soon need all digits.
+            Font?.Hurry();
             return true;
         }
         Moving.Expect(LookOf(layout));

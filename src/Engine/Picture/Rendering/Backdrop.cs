@@ -4,12 +4,19 @@ namespace Rovav.Engine;
 
 /// <summary>
 /// What lies behind a popup that covers most of the screen, as a picture that serves for several frames. Meanwhile the
-/// next one is painted from a recording, a band in each frame, so that no frame has to pay for all of it. Its two
+/// next one is painted from a recording, a few bands in each frame, so that no frame has to pay for all of it. Its two
 /// surfaces stay for the next such popup, since making one takes longer than a frame.
 /// </summary>
 internal sealed class Backdrop : IDisposable
 {
-    private const int Bands = 4;
+    private const int Bands = 12;
+    private const int BandsInFrame = 3;
+
+    /// <summary>Of a shade behind which nobody sees how seldom the picture changes: one band in each frame will do.</summary>
+    private const int DarkAlpha = 200;
+
+    private static readonly SKPaint Shaded = new() { BlendMode = SKBlendMode.Src };
+    private static SKColor _shaded;
 
     private SKPictureRecorder? _recorder;
     private SKPicture? _recording;
@@ -18,23 +25,23 @@ internal sealed class Backdrop : IDisposable
     private SKRectI _area;
     private int _band;
     private bool _isShown;
-    private Graphic? _shade;
+    private Component? _front;
 
     /// <summary>
     /// What to draw on, with the screen's matrix, when a new picture is due; null while the last one serves.
     /// </summary>
-    /// <param name="shade">Other things lie behind another one, and must be seen at once.</param>
-    public SKCanvas? Renew(SKCanvas screen, Graphic? shade)
+    /// <param name="front">What stands before it. Other things lie behind another one, and must be seen at once.</param>
+    public SKCanvas? Renew(SKCanvas screen, Component? front)
     {
         if (screen.DeviceClipBounds != _area)
         {
             Dispose();
             _area = screen.DeviceClipBounds;
         }
-        if (shade != _shade)
+        if (!ReferenceEquals(front, _front))
         {
             Forget();
-            _shade = shade;
+            _front = front;
         }
         if (_recording is not null)
         {
@@ -49,28 +56,37 @@ internal sealed class Backdrop : IDisposable
     /// <summary>
     /// Makes one of the surfaces while nothing needs them: with its memory that takes longer than a frame.
     /// </summary>
-    public void Prepare()
+    /// <param name="area">What the screen takes of the canvas that it is drawn on, in pixels.</param>
+    /// <returns>Whether there was something left to do.</returns>
+    public bool Prepare(SKRectI area)
     {
-        if (_area == SKRectI.Empty)
+        if (area != _area && !_isShown)
         {
-            _area = new SKRectI(0, 0, Screen.Width, Screen.Height);
+            Dispose();
+            _area = area;
         }
         if (_next is null)
         {
             _next = MakeSurface();
+            return true;
         }
-        else
+        if (_shown is null)
         {
-            _shown ??= MakeSurface();
+            _shown = MakeSurface();
+            // The GPU's program for it takes as long.
+            _shown?.Draw(_next.Canvas, 0, 0, GetPaint(SKColors.Black.WithAlpha(1)));
+            return true;
         }
+        return false;
     }
 
-    public void Show(SKCanvas screen)
+    /// <param name="shade">The colour of a shade that lies right over it; drawn together they take half as long.</param>
+    public void Show(SKCanvas screen, SKColor shade)
     {
         _recording ??= _recorder!.EndRecording();
 
         // The first picture is needed at once.
-        int end = _isShown ? _band + 1 : Bands;
+        int end = _isShown ? Math.Min(Bands, _band + (shade.Alpha > DarkAlpha ? 1 : BandsInFrame)) : Bands;
         Paint(_band, end);
         (_band, _isShown) = (end % Bands, true);
         if (_band == 0)
@@ -81,7 +97,7 @@ internal sealed class Backdrop : IDisposable
         }
         screen.Save();
         screen.ResetMatrix();
-        _shown!.Draw(screen, 0, 0, Paints.Replace);
+        _shown!.Draw(screen, 0, 0, GetPaint(shade));
         screen.Restore();
     }
 
@@ -89,7 +105,7 @@ internal sealed class Backdrop : IDisposable
     public void Forget()
     {
         _recording?.Dispose();
-        (_recording, _band, _isShown, _shade) = (null, 0, false, null);
+        (_recording, _band, _isShown, _front) = (null, 0, false, null);
     }
 
     public void Dispose()
@@ -99,6 +115,21 @@ internal sealed class Backdrop : IDisposable
         _shown?.Dispose();
         _next?.Dispose();
         (_recorder, _shown, _next) = (null, null, null);
+    }
+
+    private static SKPaint GetPaint(SKColor shade)
+    {
+        if (shade.Alpha == 0)
+        {
+            return Paints.Replace;
+        }
+        if (shade != _shaded)
+        {
+            Shaded.ColorFilter?.Dispose();
+            Shaded.ColorFilter = SKColorFilter.CreateBlendMode(shade, SKBlendMode.SrcOver);
+            _shaded = shade;
+        }
+        return Shaded;
     }
 
     private SKSurface? MakeSurface()
@@ -112,9 +143,13 @@ internal sealed class Backdrop : IDisposable
     {
         _next ??= MakeSurface();
         var canvas = _next!.Canvas;
+        if (firstBand == 0)
+        {
+            // To clear only a part would copy the rest, since the screen has shown it.
+            canvas.Clear(SKColors.Black);
+        }
         canvas.Save();
         canvas.ClipRect(new SKRectI(0, _area.Bottom * firstBand / Bands, _area.Right, _area.Bottom * endBand / Bands));
-        canvas.Clear(SKColors.Black);
         canvas.DrawPicture(_recording);
         canvas.Restore();
     }

@@ -241,14 +241,16 @@ internal sealed class DrawList
         Sort();
         var seen = FindFirstSeen();
         DecodeMissing(seen.Layer);
-        var (first, shade) = backdrop is null ? (seen, null) : FindFirstMoving(seen);
+        var (first, front) = backdrop is null ? (seen, null) : FindFirstMoving(seen);
         if (first != seen)
         {
-            if (backdrop!.Renew(canvas, shade) is { } behind)
+            if (backdrop!.Renew(canvas, front) is { } behind)
             {
                 Draw(behind, seen, first);
             }
-            backdrop.Show(canvas);
+            var cover = fading?.IsShown == true ? default : FindShade(first);
+            backdrop.Show(canvas, cover);
+            first = cover.Alpha == 0 ? first : first with { Item = first.Item + 1 };
         }
         else
         {
@@ -334,16 +336,17 @@ internal sealed class DrawList
             && image.ShownSprite is null or { Coverage.IsOpaque: true }) ?? start;
     }
 
-    /// <summary>Behind a canvas that says so, or a dark shade, the rest moves in fewer frames.</summary>
-    private (Place First, Graphic? Shade) FindFirstMoving(Place seen)
+    /// <summary>Behind the topmost canvas that says so, or dark shade, the rest moves in fewer frames.</summary>
+    /// <returns>Also which canvas or shade that is.</returns>
+    private (Place First, Component? Front) FindFirstMoving(Place seen)
     {
-        int stilling = _layers.FindIndex(seen.Layer, static layer => layer.StillsBackdrop);
-        if (stilling > seen.Layer)
-        {
-            return (new Place(stilling, 0), null);
-        }
+        int stilling = _layers.FindLastIndex(static layer => layer.StillsBackdrop);
         var shade = FindLastCover(
             seen, static (image, opacity) => image.ShownSprite is null && image.GetOpacity(opacity) >= DarkShade);
+        if (stilling > seen.Layer && !(shade?.Layer > stilling))
+        {
+            return (new Place(stilling, 0), _layers[stilling].Canvas);
+        }
         return shade is { } place && place != seen
             ? (place, _layers[place.Layer].Items[place.Item].Graphic)
             : (seen, null);
@@ -357,9 +360,7 @@ internal sealed class DrawList
             var items = _layers[layer].Items;
             for (int index = items.Count - 1; index >= (layer == from.Layer ? from.Item : 0); index--)
             {
-                if (items[index] is { Clip: NoClip, Graphic: Image { Material: null, Coloring: null } image } item
-                    && isWanted(image, item.Opacity)
-                    && FillsScreen(item))
+                if (AsCover(items[index]) is { } image && isWanted(image, items[index].Opacity))
                 {
                     return new Place(layer, index);
                 }
@@ -367,6 +368,19 @@ internal sealed class DrawList
         }
         return null;
     }
+
+    /// <returns>The colour of a shade that is drawn first there; clear if there is none.</returns>
+    private SKColor FindShade(Place place)
+    {
+        var items = _layers[place.Layer].Items;
+        return place.Item < items.Count && AsCover(items[place.Item]) is { ShownSprite: null } shade
+            ? (shade.Color with { A = shade.GetOpacity(items[place.Item].Opacity) }).ToSkia()
+            : SKColor.Empty;
+    }
+
+    /// <returns>The item's picture if it covers the whole screen and is drawn plainly.</returns>
+    private Image? AsCover(in Item item) =>
+        item is { Clip: NoClip, Graphic: Image { Material: null, Coloring: null } image } && FillsScreen(item) ? image : null;
 
     private bool FillsScreen(in Item item)
     {

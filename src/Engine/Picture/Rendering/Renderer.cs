@@ -38,6 +38,9 @@ public static class Renderer
     private static Canvas? _formerCover;
     private static (int Scene, int Width, int Height) _formerPlace;
     private static int _formerFrame;
+
+    /// <summary>What the screen took of the window when it was drawn last.</summary>
+    private static SKRectI _area;
     private static WarmUp? _warmUp;
 
     /// <summary>Null without a window.</summary>
@@ -91,6 +94,10 @@ public static class Renderer
     public static void Draw(SKCanvas canvas)
     {
         Target = canvas.Context is null ? null : Gpu;
+        if (Target is not null)
+        {
+            _area = canvas.DeviceClipBounds;
+        }
         GatherScene();
 
         // Pictures in memory are taken one by one, so each shows all as it is.
@@ -192,9 +199,9 @@ public static class Renderer
             return;
         }
         Target = Gpu;
-        if (_warmUp?.Step() == false)
+        if (_warmUp?.Step() == false && !Behind.Prepare(_area))
         {
-            Behind.Prepare();
+            Fading.Prepare(Gpu);
         }
         Textures.SendSome(Gpu);
         EarlyReading.ReadSome();

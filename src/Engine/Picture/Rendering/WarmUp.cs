@@ -18,7 +18,7 @@ internal sealed class WarmUp : IDisposable
     private readonly SKSurface? _surface;
     private readonly Graphic[] _samples;
 
-    /// <summary>The game shows these only straight and opaque.</summary>
+    /// <summary>The game shows these in one way only.</summary>
     private readonly Graphic[] _plainSamples;
     private readonly Sprite _picture = new("sample", DrawPicture(Size / 2)) { Border = new Vector4(8) };
 
@@ -53,6 +53,7 @@ internal sealed class WarmUp : IDisposable
                 FillAmount = .4f,
             },
             new Image { Sprite = _picture, Material = new Material(MaterialEffect.CircleHole) { ["_Radius"] = .5f } },
+            new LightRays(),
         ];
         foreach (var sample in _samples.Concat(_plainSamples))
         {
