@@ -118,10 +118,11 @@ public class SessionTests : GameTest
     /// <summary>Our server tells what the player bet last. The machine offers 1,000, 4,000 and 6,000.</summary>
     [Theory]
     [InlineData(4000, 6000, 100_000, 4000, 4000)]
-    [InlineData(5000, 5000, 100_000, 6000, 5000)]
+    [InlineData(5000, 5000, 100_000, 4000, 5000)]
+    [InlineData(5500, 5500, 100_000, 6000, 5500)]
     [InlineData(2000, 2000, 100_000, 1000, 2000)]
     [InlineData(0, 4000, 100_000, 4000, 4000)]
-    [InlineData(5000, 0, 100_000, 6000, 5000)]
+    [InlineData(5000, 0, 100_000, 4000, 5000)]
     [InlineData(0, 0, 100_000, 6000, 0)]
     [InlineData(900_000, 0, 100_000, 6000, 900_000)]
     [InlineData(900_000, 1200, 100_000, 1000, 1200)]

@@ -51,7 +51,8 @@ public static class TotalBet
         }
         // A bet that is missing here may have been chosen by another account, whose purse is larger.
         double own = bets.Contains(chosen) ? chosen : Math.Min(chosen, last);
-        return bets.Where(bet => bet <= coins).MinBy(bet => Math.Max(bet / own, own / bet));
+        // Nobody likes to bet much more without knowing it, so a higher bet must be much nearer than a lower one.
+        return bets.Where(bet => bet <= coins).MinBy(bet => Math.Max(bet / own * (bet / own), own / bet));
     }
 
     public static long GetInitTotalBet(long[] totalBetsList, TotalBetConfig.InitType initType)
