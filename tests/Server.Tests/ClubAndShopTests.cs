@@ -246,7 +246,7 @@ public sealed class ClubAndShopTests : IAsyncLifetime
         var dollar = Dollar * Shown("coin_deals");
 
         Assert.Equal([Shown("weekly_gift") * dollar, Shown("vip_daily_gift")], await GiftsAsync(), IsNear);
-        Assert.Equal(0.3 * dollar * Shown("store_gift"), await PayAsync("collect_shop_bonus", [], "coins"), 3.0);
+        Assert.Equal(0.2 * dollar * Shown("store_gift"), await PayAsync("collect_shop_bonus", [], "coins"), 3.0);
         var checkIn = await PayAsync("collect_checkin_bonus", [], "coins");
         Assert.Equal(dollar * (1 + Shown("checkin_bonus") / 100), checkIn, 3.0);
         Assert.Equal(dollar * (double)config["checkin_config"]!["daily_bonus"]![0]!["dollar"]!, checkIn, 3.0);

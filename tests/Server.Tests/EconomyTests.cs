@@ -105,8 +105,8 @@ public class EconomyTests(ITestOutputHelper output)
             // The quest's first round comes once in two weeks.
             new Voyage(CallOf("", [])).Renew().GoTo(Stage.Count);
 
-            // The first super task, which pays more, comes once in three days.
-            DailyTasks.SupersDone = 1;
+            // The first super tasks, which pay more, come once in three days.
+            DailyTasks.SupersDone = 2;
             DailyTaskCalendar.DealSuper(CallOf("", []), DailyTasks);
             long bets = 0;
             for (var spin = 0; spin < MostSpins && bets < Dollars * Economy.Levels.PlainDollar(_player); spin++)

@@ -17,7 +17,7 @@ public static class RewardCommands
     private const int VideoCoins = 100_000;
     private const int DaysPerMilestone = 10;
     private const int MilestoneCount = 3;
-    private const float ShopBonusDollars = .3f;
+    private const float ShopBonusDollars = .2f;
     private const float AnswerDollars = .5f;
 
     /// <summary>The number of days without a check-in after which the cycle starts anew.</summary>

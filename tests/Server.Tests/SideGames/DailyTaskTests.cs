@@ -128,6 +128,8 @@ public sealed class DailyTaskTests : IAsyncLifetime
             var call = calls.Of("rovav_spin", []);
             player.LatestRequest = player.LatestRequest.AddDays(day);
             var state = DailyTaskCalendar.Renew(call);
+            var dollar = Economy.Levels.OneDollar(player);
+            Assert.InRange(state.Chain.Min(task => task.Dollars) * dollar, .8 * bet, double.MaxValue);
             Assert.True(day > 0 || state.Super!.Dollars > state.Chain.Max(task => task.Dollars));
             for (var spin = 0; spin < spinsADay; spin++)
             {
@@ -142,9 +144,8 @@ public sealed class DailyTaskTests : IAsyncLifetime
 
                 if (state.Super is { } super && super.Seen >= super.Target)
                 {
-                    // After the first there may be any number of them, so their pay is measured by the bets alone.
-                    var reward = super.Dollars * Economy.Levels.OneDollar(player);
-                    Assert.InRange(reward / super.Target, .004, state.SupersDone > 0 ? .04 : 4);
+                    // After two there may be any number of them, so their pay is measured by the bets alone.
+                    Assert.InRange(super.Dollars * dollar / super.Target, .004, state.SupersDone > 1 ? .04 : 4);
                     (state.SupersDone, state.Stars) = (state.SupersDone + 1, state.Stars + super.Stars);
                     DailyTaskCalendar.DealSuper(call, state);
                 }

@@ -12,25 +12,27 @@ public static class DailyTaskCalendar
     private const int SuperDays = 3;
     private const int SuperStars = 60;
 
+    /// <summary>The first super tasks of each run pay so many <see cref="GiftBet"/>s.</summary>
+    private const int SuperBets = 5;
+
+    /// <summary>As many as an ordinary player finishes before the next run.</summary>
+    private const int SuperGifts = 2;
+
     /// <summary>
-    /// The share of an ordinary day's bets that a super task pays. Each asks for more than the one before and pays no more,
+    /// The share of an ordinary day's bets that the others pay. Each asks for more than the one before and pays no more,
     /// since there may be any number of them.
     /// </summary>
     private const double SuperShare = 0.02;
 
-    /// <summary>Who bets less than so many dollars a spin is paid as if he did.</summary>
-    private const double LeastBet = 0.7;
-
     /// <summary>
-    /// The day's three steps. Each takes a part of the spins that the player usually plays in a day, pays a share of what he
-    /// usually bets in a day, and is drawn from some tasks, of which the last fits every player. The last step pays most:
-    /// in equal parts, none would be felt.
+    /// The day's three steps. Each takes a part of the spins that the player usually plays in a day, pays some
+    /// <see cref="GiftBet"/>s, and is drawn from some tasks, of which the last fits every player.
     /// </summary>
-    private static readonly (int Stars, double Part, double Share, DailyTaskKind[] Choices)[] Steps =
+    private static readonly (int Stars, double Part, double Bets, DailyTaskKind[] Choices)[] Steps =
     [
-        (20, 0.15, 0.002, [DailyTaskKind.Wins, DailyTaskKind.Spins]),
-        (30, 0.25, 0.004, [DailyTaskKind.Bets, DailyTaskKind.WonCoins, DailyTaskKind.Spins]),
-        (50, 0.35, 0.014,
+        (20, 0.15, 1, [DailyTaskKind.Wins, DailyTaskKind.Spins]),
+        (30, 0.25, 1.5, [DailyTaskKind.Bets, DailyTaskKind.WonCoins, DailyTaskKind.Spins]),
+        (50, 0.35, 3,
             [DailyTaskKind.BigWins, DailyTaskKind.FreeGames, DailyTaskKind.Levels, DailyTaskKind.Wins]),
     ];
 
@@ -77,14 +79,25 @@ public static class DailyTaskCalendar
         var habit = Habit.Of(call.Player, state);
         var kind = state.SupersDone % 2 == 0 ? DailyTaskKind.Bets : DailyTaskKind.WonCoins;
         var target = kind.Target(habit, SuperSpins(habit, state));
-        var bet = state.SupersDone == 0 ? PaidBet(call, habit) : habit.Bet;
-        state.Super = new(++state.LastId, kind.Name, target, SuperStars,
-            Dollars(call, SuperShare * habit.Spins * bet));
+        var coins = state.SupersDone < SuperGifts
+            ? SuperBets * GiftBet(call, habit)
+            : SuperShare * habit.Spins * habit.Bet;
+        state.Super = new(++state.LastId, kind.Name, target, SuperStars, Dollars(call, coins));
     }
 
-    /// <summary>Only for tasks that can't be repeated at will.</summary>
-    private static double PaidBet(Call call, Habit habit) =>
-        Math.Max(LeastBet * Levels.OneDollar(call.Player), habit.Bet);
+    /// <summary>
+    /// The bet that rewards are measured by where there are only so many a day: as with other gifts, it is the highest of
+    /// the player's level, however little he plays. A newcomer's bets are too small for that, and who plays for hours gets
+    /// more.
+    /// </summary>
+    private static double GiftBet(Call call, Habit habit)
+    {
+        const double leastDollars = 0.2;
+        const int spins = 250;
+        return Math.Max(
+            Math.Max(leastDollars * Levels.OneDollar(call.Player), BetTables.HighestUsual(call.Player.Level)),
+            (double)habit.Spins * habit.Bet / spins);
+    }
 
     private static double SuperSpins(Habit habit, DailyTaskState state) => habit.Spins * (1 + 0.5 * state.SupersDone);
 
@@ -93,13 +106,13 @@ public static class DailyTaskCalendar
         super.Target - super.Seen > DailyTaskKind.Of(super.Kind).Target(habit, 2 * SuperSpins(habit, state));
 
     private static DailyTask Deal(
-        Call call, DailyTaskState state, Habit habit, (int Stars, double Part, double Share, DailyTaskKind[] Choices) step)
+        Call call, DailyTaskState state, Habit habit, (int Stars, double Part, double Bets, DailyTaskKind[] Choices) step)
     {
         var spins = step.Part * habit.Spins;
         var choices = Array.FindAll(step.Choices, kind => kind.Target(habit, spins) > 0);
         var kind = choices[call.Random.Next(choices.Length)];
-        var coins = step.Share * habit.Spins * PaidBet(call, habit);
-        return new(++state.LastId, kind.Name, kind.Target(habit, spins), step.Stars, Dollars(call, coins));
+        return new(++state.LastId, kind.Name, kind.Target(habit, spins), step.Stars,
+            Dollars(call, step.Bets * GiftBet(call, habit)));
     }
 
     private static float Dollars(Call call, double coins) =>
