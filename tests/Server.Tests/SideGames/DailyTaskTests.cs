@@ -158,6 +158,23 @@ public sealed class DailyTaskTests : IAsyncLifetime
         Assert.InRange(player.StateOf<DailyTaskState>().Stars, days * SeasonPass.AllStars / 56, days * SeasonPass.AllStars / 10);
     }
 
+    /// <summary>At level 150 the highest bet is 60M. Many tiny bets earn no more than a few.</summary>
+    [Theory]
+    [InlineData(50, 60_000_000, 1)]
+    [InlineData(400, 60_000_000, 2)]
+    [InlineData(50, 10_000, 1)]
+    [InlineData(400, 10_000, 1)]
+    public void A_days_tasks_pay_bets_that_are_felt(int spinsADay, long usualBet, int factor)
+    {
+        var player = new Player { Level = 150, UsualBet = usualBet };
+        player.StateOf<DailyTaskState>().UsualSpins = spinsADay;
+        var options = new ServerOptions { CipherKey = "", SideGames = SideGameSet.Only("dailytasks") };
+        var state = DailyTaskCalendar.Renew(new TestCall(player, options, new Random(1), null!).Of("mission_info", []));
+        var bets = state.Chain.Append(state.Super!)
+            .Select(task => Math.Round(task.Dollars * Economy.Levels.OneDollar(player) / 60_000_000 / factor, 3));
+        Assert.Equal([1, 1.5, 2.5, 5], bets);
+    }
+
     /// <summary>Who has to save coins after a bold evening can still finish it.</summary>
     [Theory]
     [InlineData(2_000_000, false)]

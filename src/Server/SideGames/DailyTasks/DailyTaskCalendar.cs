@@ -22,7 +22,7 @@ public static class DailyTaskCalendar
     /// The share of an ordinary day's bets that the others pay. Each asks for more than the one before and pays no more,
     /// since there may be any number of them.
     /// </summary>
-    private const double SuperShare = 0.02;
+    private const double SuperShare = 0.025;
 
     /// <summary>
     /// The day's three steps. Each takes a part of the spins that the player usually plays in a day, pays some
@@ -32,7 +32,7 @@ public static class DailyTaskCalendar
     [
         (20, 0.15, 1, [DailyTaskKind.Wins, DailyTaskKind.Spins]),
         (30, 0.25, 1.5, [DailyTaskKind.Bets, DailyTaskKind.WonCoins, DailyTaskKind.Spins]),
-        (50, 0.35, 3,
+        (50, 0.35, 2.5,
             [DailyTaskKind.BigWins, DailyTaskKind.FreeGames, DailyTaskKind.Levels, DailyTaskKind.Wins]),
     ];
 
@@ -93,7 +93,7 @@ public static class DailyTaskCalendar
     private static double GiftBet(Call call, Habit habit)
     {
         const double leastDollars = 0.2;
-        const int spins = 250;
+        const int spins = 200;
         return Math.Max(
             Math.Max(leastDollars * Levels.OneDollar(call.Player), BetTables.HighestUsual(call.Player.Level)),
             (double)habit.Spins * habit.Bet / spins);
