@@ -15,7 +15,7 @@ internal sealed record JackpotSize(
         new(1.8f, 50, 50, 350, 0, 14),
         new(2.2f, 72, 66, 500, 0, 26),
         new(3, 136, 104, 860, .7f, 44),
-        new(4.6f, 216, 140, 1180, .9f, 80),
+        new(4.6f, 216, 140, 1180, .9f, 64),
     ];
 
     private static readonly JackpotSize[] Portrait =
@@ -23,7 +23,7 @@ internal sealed record JackpotSize(
         new(1.8f, 50, 50, 350, 0, 14),
         new(2.2f, 68, 62, 470, 0, 26),
         new(3, 124, 84, 600, .7f, 44),
-        new(4.6f, 200, 112, 676, .9f, 80),
+        new(4.6f, 200, 112, 676, .9f, 64),
     ];
 
     /// <summary>The word stands on a plate instead of filling the screen.</summary>
