@@ -13,8 +13,8 @@ public sealed class Animator : Component
     private AnimatorState? _state;
     private float _time;
 
-    /// <summary>How an object stands without the animator.</summary>
-    private readonly record struct Rest(Vector2 Position, Vector2 Scale, float Rotation, float Alpha,
+    /// <summary>How an object stands without the animator. As a struct it would make .NET compile a dictionary of its own.</summary>
+    private sealed record Rest(Vector2 Position, Vector2 Scale, float Rotation, float Alpha,
         Vector2? Size = null);
 
     public AnimatorData? Data { get; set; }

@@ -57,12 +57,12 @@ public sealed class FontAsset(string name) : IAsset
         return letter;
     }
 
-    /// <summary>Has all letters that are pictures fetched before others.</summary>
-    internal void Hurry()
+    /// <summary>Has the digits fetched before other pictures, if they are pictures.</summary>
+    internal void HurryDigits()
     {
-        foreach (var picture in Glyphs?.Values ?? [])
+        foreach (char digit in Glyphs is null ? "" : "0123456789,")
         {
-            picture.Hurry();
+            GetLetter(digit).Picture?.Hurry();
         }
     }
 

@@ -108,7 +108,7 @@ public class Text : Graphic
         if (GetLayout(GameObject.Size) is not { } layout || !CanBePicture(layout))
         {
             // A counter will soon need all digits.
-            Font?.Hurry();
+            Font?.HurryDigits();
             return true;
         }
         Moving.Expect(LookOf(layout));

@@ -73,8 +73,7 @@ internal sealed class Backdrop : IDisposable
         if (_shown is null)
         {
             _shown = MakeSurface();
-            // The GPU's program for it takes as long.
-            _shown?.Draw(_next.Canvas, 0, 0, GetPaint(SKColors.Black.WithAlpha(1)));
+            Rehearse();
             return true;
         }
         return false;
@@ -115,6 +114,17 @@ internal sealed class Backdrop : IDisposable
         _shown?.Dispose();
         _next?.Dispose();
         (_recorder, _shown, _next) = (null, null, null);
+    }
+
+    /// <summary>What is done for the first time needs code and programs of the GPU, which take as long to make.</summary>
+    private void Rehearse()
+    {
+        _recorder = new SKPictureRecorder();
+        _recorder.BeginRecording(_area);
+        _recording = _recorder.EndRecording();
+        Paint(0, 1);
+        _shown?.Draw(_next!.Canvas, 0, 0, GetPaint(SKColors.Black.WithAlpha(1)));
+        Forget();
     }
 
     private static SKPaint GetPaint(SKColor shade)
