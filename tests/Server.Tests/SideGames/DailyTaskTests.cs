@@ -170,9 +170,8 @@ public sealed class DailyTaskTests : IAsyncLifetime
         player.StateOf<DailyTaskState>().UsualSpins = spinsADay;
         var options = new ServerOptions { CipherKey = "", SideGames = SideGameSet.Only("dailytasks") };
         var state = DailyTaskCalendar.Renew(new TestCall(player, options, new Random(1), null!).Of("mission_info", []));
-        var bets = state.Chain.Append(state.Super!)
-            .Select(task => Math.Round(task.Dollars * Economy.Levels.OneDollar(player) / 60_000_000 / factor, 3));
-        Assert.Equal([1, 1.5, 2.5, 5], bets);
+        var coins = state.Chain.Append(state.Super!).Select(task => Economy.Levels.Pay(player, task.Dollars) / factor);
+        Assert.Equal([60_000_000, 90_000_000, 150_000_000, 300_000_000], coins);
     }
 
     /// <summary>Who has to save coins after a bold evening can still finish it.</summary>

@@ -4,7 +4,7 @@ namespace Rovav.Server.SideGames.DailyTasks;
 
 /// <summary>One task as it was dealt.</summary>
 /// <param name="Kind">The name of its <see cref="DailyTaskKind"/>.</param>
-public sealed record DailyTask(int Id, string Kind, long Target, int Stars, float Dollars)
+public sealed record DailyTask(int Id, string Kind, long Target, int Stars, double Dollars)
 {
     /// <summary>What the spins since its turn came can have counted towards it.</summary>
     public long Seen { get; set; }

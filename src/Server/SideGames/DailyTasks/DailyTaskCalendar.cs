@@ -115,8 +115,8 @@ public static class DailyTaskCalendar
             Dollars(call, step.Bets * GiftBet(call, habit)));
     }
 
-    private static float Dollars(Call call, double coins) =>
-        (float)((double)ShortNumber.Cut((long)coins) / Levels.OneDollar(call.Player));
+    private static double Dollars(Call call, double coins) =>
+        (double)ShortNumber.Cut((long)coins) / Levels.OneDollar(call.Player);
 
     private static void BeginSeason(Call call, DailyTaskState state, DateTimeOffset today)
     {
