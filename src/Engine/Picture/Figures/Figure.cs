@@ -171,9 +171,13 @@ public class Figure : Graphic
 
     private void DrawPart(SKCanvas canvas, in SKMatrix middle, FigurePart part, in FigurePose pose, float opacity)
     {
-        if (pose.Color.A <= 0 || pose.Scale.X == 0 || pose.Scale.Y == 0
-            || part.Sprite is not { } sprite || sprite.GetImage() is not { } image)
+        if (part.Sprite is not { } sprite)
         {
+            return;
+        }
+        if (pose.Color.A <= 0 || pose.Scale.X == 0 || pose.Scale.Y == 0)
+        {
+            sprite.Hurry();
             return;
         }
         var place = part.Position + pose.Move;
@@ -181,6 +185,16 @@ public class Figure : Graphic
         canvas.SetMatrix(middle.PreConcat(
             new SKMatrix(matrix.M11, matrix.M21, place.X, matrix.M12, matrix.M22, -place.Y, 0, 0, 1)));
         var area = SKRect.Create(-sprite.Size.X / 2, -sprite.Size.Y / 2, sprite.Size.X, sprite.Size.Y);
+        if (canvas.QuickReject(area))
+        {
+            // It may come into sight soon, and a large picture takes longer than a frame to fetch.
+            sprite.Hurry();
+            return;
+        }
+        if (sprite.GetImage() is not { } image)
+        {
+            return;
+        }
         var paint = Paints.ForPicture(pose.Color * Color, Material, opacity);
         if (part.AddsLight)
         {
