@@ -13,6 +13,7 @@ internal sealed class FrameMeter(Session session, Offscreen screen)
     private readonly List<Frame> _frames = [];
     private readonly List<long> _allocated = [];
     private Func<bool>? _counts;
+    private long _passed;
 
     /// <summary>
     /// Milliseconds from its start until objects were updated, pictures sent, all told to the GPU, and drawn.
@@ -43,6 +44,7 @@ internal sealed class FrameMeter(Session session, Offscreen screen)
         if (Step is not null)
         {
             session.WaitForAnswers();
+            WaitForPictures();
         }
         double passed = Step ?? _clock.Next();
         long bytes = GC.GetAllocatedBytesForCurrentThread();
@@ -68,7 +70,18 @@ internal sealed class FrameMeter(Session session, Offscreen screen)
             _frames.Add(frame);
         }
 
+        _passed = Stopwatch.GetTimestamp();
+
         double Milliseconds() => Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+    }
+
+    /// <summary>Frames that follow at once would leave other threads a tenth of the time that they have in play.</summary>
+    private void WaitForPictures()
+    {
+        while (Renderer.IsFetching && Stopwatch.GetElapsedTime(_passed).TotalSeconds < Step)
+        {
+            Thread.Sleep(1);
+        }
     }
 
     /// <param name="counts">Which of the next frames count; null for all.</param>

@@ -79,6 +79,9 @@ public static class Renderer
     /// </summary>
     public static bool HasCurtain { get; set; }
 
+    /// <summary>Whether other threads are just making pictures ready.</summary>
+    public static bool IsFetching => Textures.AreInWork;
+
     /// <summary>The context of the canvas being drawn on; null for plain memory.</summary>
     internal static GRContext? Target { get; private set; }
 

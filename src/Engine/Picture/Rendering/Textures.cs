@@ -38,6 +38,9 @@ internal static class Textures
     private static readonly List<Texture> Sent = [];
     private static bool _isFetching;
     private static int _decoded;
+
+    /// <summary>Pictures that other threads decode or send right now.</summary>
+    private static int _inWork;
     private static long _comingBytes;
     private static int _next;
     private static int _spared;
@@ -45,6 +48,8 @@ internal static class Textures
 
     /// <summary>What this frame has spent on sending pictures ahead.</summary>
     public static double SpentMilliseconds { get; private set; }
+
+    public static bool AreInWork => Volatile.Read(ref _inWork) > 0;
 
     private static bool IsStart => Time.FrameCount < FramesOfStart;
 
@@ -154,18 +159,27 @@ internal static class Textures
     }
 
     /// <summary>Decodes a picture on another thread, and has it sent if there is a sender.</summary>
-    private static void Fetch(Sprite sprite, ConcurrentQueue<Sprite> done) => PictureLoader.Load(
-        sprite, isUrgent: done == Urgent, () =>
+    private static void Fetch(Sprite sprite, ConcurrentQueue<Sprite> done)
+    {
+        Interlocked.Increment(ref _inWork);
+        PictureLoader.Load(sprite, isUrgent: done == Urgent, () =>
         {
             if (Renderer.Sender is { } sender)
             {
-                sender.Post(sprite, done == Urgent, () => done.Enqueue(sprite));
+                sender.Post(sprite, done == Urgent, Finish);
             }
             else
             {
-                done.Enqueue(sprite);
+                Finish();
             }
         });
+
+        void Finish()
+        {
+            done.Enqueue(sprite);
+            Interlocked.Decrement(ref _inWork);
+        }
+    }
 
     private static Sprite? TakeNext(out bool isUrgent)
     {
