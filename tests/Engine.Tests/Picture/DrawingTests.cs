@@ -358,13 +358,15 @@ public sealed class DrawingTests : EngineTest
         Assert.False(particles.IsAlive);
     }
 
-    [Fact]
-    public void What_lies_over_a_shade_that_goes_is_neither_darkened_nor_doubled()
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void What_lies_over_shades_that_go_is_neither_darkened_nor_doubled(int count)
     {
-        var popup = OpenDarkPopup();
+        var popups = Enumerable.Range(0, count).Select(_ => OpenDarkPopup()).ToList();
         var panel = Add(Red, 400, 0, 100, 100);
         Assert.Equal(SKColors.Red, ColorAt(400, 0));
-        popup.DestroyNow();
+        popups.ForEach(popup => popup.DestroyNow());
         panel.Position = new Vector2(0, 40);
         Assert.Equal((SKColors.Black, SKColors.Red, SKColors.White), (ColorAt(400, 0), ColorAt(0, 0), ColorAt(0, -40)));
     }

@@ -161,11 +161,12 @@ public static class Renderer
     /// <summary>Lets no shade grow darker or lighter at once, also when its popup has just come or gone.</summary>
     private static void SoftenShades()
     {
+        Graphic? next = null;
         foreach (var shade in _formerScene.Shades)
         {
             if (!_scene.Shades.Contains(shade))
             {
-                LetGo(shade);
+                LetGo(shade, ref next);
             }
         }
         // A picture in memory may be taken in a frame that the window shows as well.
@@ -174,7 +175,8 @@ public static class Renderer
     }
 
     /// <summary>A shade that is gone fades together with what lay over it. If another popup follows, that stays as dark.</summary>
-    private static void LetGo(Shade shade)
+    /// <param name="next">What lies over all that went in this frame. The first to go takes it out of the former scene.</param>
+    private static void LetGo(Shade shade, ref Graphic? next)
     {
         // One that has shrunk away with its popup has left the screen light.
         if (shade is { IsWide: true, Darkness: > LeastDarkness })
@@ -185,7 +187,7 @@ public static class Renderer
             }
             if (MayFade)
             {
-                var next = _formerScene.KeepGone(shade);
+                next = _formerScene.KeepGone(shade) ?? next;
                 Fading.Begin(FadeSeconds, isScene: false, next, static canvas => _formerScene.Draw(canvas, Fading));
             }
         }
