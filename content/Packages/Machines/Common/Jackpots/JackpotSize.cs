@@ -10,11 +10,13 @@ namespace Rovav.Content.Packages.Machines;
 internal sealed record JackpotSize(
     float Seconds, float Letters, float Amount, float Width, float Shade, int Pieces)
 {
+    /// <summary>Mini, minor, one of a machine's own ladder, major (or mega), grand.</summary>
     private static readonly JackpotSize[] Landscape =
     [
         new(1.8f, 50, 50, 350, 0, 14),
         new(2.2f, 72, 66, 500, 0, 26),
         new(3, 136, 104, 860, .7f, 44),
+        new(3, 176, 116, 960, .7f, 44),
         new(4.6f, 216, 140, 1180, .9f, 64),
     ];
 
@@ -23,6 +25,7 @@ internal sealed record JackpotSize(
         new(1.8f, 50, 50, 350, 0, 14),
         new(2.2f, 68, 62, 470, 0, 26),
         new(3, 124, 84, 600, .7f, 44),
+        new(3, 150, 92, 660, .7f, 44),
         new(4.6f, 200, 112, 676, .9f, 64),
     ];
 
@@ -44,7 +47,8 @@ internal sealed record JackpotSize(
         {
             "mini" => 0,
             "minor" => 1,
-            "grand" => 3,
+            "grand" => 4,
+            _ when name.Like == name.Tier => 3,
             _ => 2,
         }];
         return size with
