@@ -52,16 +52,16 @@ public sealed class TimingBonusTests : IAsyncLifetime
 
     [Theory]
     [InlineData("1", 0, 1, 0)]
-    [InlineData("3.999", 1, 3, 101_250)]
-    [InlineData("9.99", 5, 5, 1_012_500)]
-    [InlineData("50", 7, 10, 3_375_000)]
+    [InlineData("3.999", 1, 3, 67_500)]
+    [InlineData("9.99", 5, 5, 675_000)]
+    [InlineData("50", 7, 10, 2_250_000)]
     public async Task A_prize_is_raised_by_the_multipliers_tier_and_the_vip_level(
         string multiplier, int vip, int tier, long bonus)
     {
         _server.SetSideGame("multiplier", multiplier);
         _server.SetSideGame("viplevel", $"{vip}");
         var reply = await PayAsync(Bonus, Request("silver"));
-        Assert.Equal((337_500, tier, bonus),
+        Assert.Equal((225_000, tier, bonus),
             ((long)reply["coins"]!, (int)reply["multiplier"]!, (long)reply["vip_bonus"]!));
     }
 
