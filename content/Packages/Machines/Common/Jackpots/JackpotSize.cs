@@ -48,8 +48,8 @@ internal sealed record JackpotSize(
             "mini" => 0,
             "minor" => 1,
             "grand" => 4,
-            _ when name.Like == name.Tier => 3,
-            _ => 2,
+            "rung" => 2,
+            _ => 3,
         }];
         return size with
         {

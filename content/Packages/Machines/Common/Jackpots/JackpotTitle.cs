@@ -9,7 +9,9 @@ public sealed record JackpotTitle(string Tier)
     /// <summary>What the player reads.</summary>
     public string Word { get; init; } = Tier.ToUpperInvariant();
 
-    /// <summary>The usual tier that is celebrated in the same size: "mini", "minor", "major" or "grand".</summary>
+    /// <summary>
+    /// What is celebrated in the same size: "mini", "minor", "major" or "grand", or "rung" for one below the top of a ladder.
+    /// </summary>
     public string Like { get; init; } = Tier;
 
     public Material Color { get => field ?? JackpotPlate.ColorOf(Like); init; }
@@ -25,7 +27,7 @@ public sealed record JackpotTitle(string Tier)
         string[] colors = ["mini", "minor", "major", "mega", "grand"];
         return colors.Select((color, rung) => name(first + rung) with
         {
-            Like = color == "grand" ? color : "major",
+            Like = color == "grand" ? color : "rung",
             Color = JackpotPlate.ColorOf(color),
         });
     }
