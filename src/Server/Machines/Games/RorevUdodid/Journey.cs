@@ -20,6 +20,9 @@ public sealed record Journey
 
     public int Pigs { get; init; }
 
+    /// <summary>Those that came at the very lowest bets, at which they count at no level.</summary>
+    public int LostPigs { get; init; }
+
     /// <summary>The wheel or the super game of <see cref="Point"/> is still to be played.</summary>
     public bool IsWaiting { get; init; }
 
@@ -85,7 +88,7 @@ public sealed record Journey
     public Journey AfterWheel(bool hasWon) =>
         this with { IsWaiting = false, Bar = new(), Won = hasWon ? Won | Offer : Won };
 
-    public Journey AfterBank() => new() { Point = Point % Banks[^1] };
+    public Journey AfterBank() => new() { Point = Point % Banks[^1], LostPigs = LostPigs };
 
     /// <summary>
     /// The state as the client keeps it: a booster is 1 when won, -1 when missed and 0 while it lies ahead.

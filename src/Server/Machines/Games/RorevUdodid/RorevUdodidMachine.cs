@@ -39,6 +39,23 @@ public sealed partial class RorevUdodidMachine(RorevUdodidData data) : Machine(d
         _ => base.BoardFor(round),
     };
 
+    /// <summary>
+    /// Who plays his first spins at a bet that fills no bar mustn't wait longer for a feature than others do. So he wins
+    /// a free game when his pigs would have filled the first one.
+    /// </summary>
+    protected override Outcome Draw(Round round)
+    {
+        var outcome = base.Draw(round);
+        var missing = data.PigsPerBar - data.PigsOnFirstBar;
+        var isDue = round is { Game: null, Wish: null }
+            && round.State.Get<Journey>().LostPigs < missing && (outcome.Own as Journey)?.LostPigs >= missing;
+        while (isDue && !outcome.WinsFreeSpins)
+        {
+            outcome = base.Draw(round);
+        }
+        return outcome;
+    }
+
     protected override Outcome Evaluate(int[][] grid, Round round)
     {
         var outcome = base.Evaluate(grid, round);
@@ -106,9 +123,13 @@ public sealed partial class RorevUdodidMachine(RorevUdodidData data) : Machine(d
     {
         var before = round.State.Get<Journey>();
         outcome = outcome.Writing(reply => reply["map"] = before.Describe());
-        return IsLocked(round)
-            ? outcome
-            : outcome with { Own = before.Spun(round.Bet, outcome.Scatters, data.PigsPerBar) };
+        return outcome with
+        {
+            Own = !IsLocked(round) ? before.Spun(round.Bet, outcome.Scatters, data.PigsPerBar)
+                : round.Bet < Journey.UnlockBet(level: 1)
+                    ? before with { LostPigs = before.LostPigs + outcome.Scatters }
+                    : before,
+        };
     }
 
     private Outcome SpinJackpotReel(Outcome outcome, Round round)

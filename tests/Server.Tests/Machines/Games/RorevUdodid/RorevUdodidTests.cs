@@ -49,6 +49,24 @@ public class RorevUdodidTests
     }
 
     [Fact]
+    public void Who_bets_too_low_for_the_first_bar_soon_has_a_free_game_and_no_second_one_for_it()
+    {
+        var waits = Enumerable.Range(0, 500).Select(_ =>
+        {
+            var state = _machine.Enter(MachineState.Empty).State;
+            var spins = 1;
+            for (; (state = _machine.Spin(state, new(10_000), _random).State).FreeGames.Count == 0; spins++);
+            var later = 1;
+            state = state with { FreeGames = [] };
+            for (; (state = _machine.Spin(state, new(10_000), _random).State).FreeGames.Count == 0; later++);
+            return (First: spins, Later: later);
+        }).ToArray();
+
+        Assert.InRange(waits.Max(wait => wait.First), 15, 45);
+        Assert.InRange(waits.Average(wait => wait.Later), 45, 85);
+    }
+
+    [Fact]
     public void The_map_offers_its_boosters_in_order_and_starts_again_after_the_last_bank()
     {
         var client = ClientModel.For(_machine, Bet);
