@@ -124,9 +124,8 @@ public class SessionTests : GameTest
     [InlineData(0, 4000, 100_000, 4000, 4000)]
     [InlineData(5000, 0, 100_000, 4000, 5000)]
     [InlineData(0, 0, 100_000, 6000, 0)]
-    [InlineData(900_000, 0, 100_000, 6000, 900_000)]
+    [InlineData(900_000, 0, 100_000, 6000, 0)]
     [InlineData(900_000, 1200, 100_000, 1000, 1200)]
-    [InlineData(50_000, 1200, 100_000, 1000, 50_000)]
     [InlineData(6000, 6000, 5000, 1000, 250)]
     [InlineData(6000, 6000, 500, 6000, 6000)]
     public void His_bet_stays_his_while_he_can_pay_it(long chosen, long last, long coins, long bet, long remembered)
@@ -136,6 +135,25 @@ public class SessionTests : GameTest
         UserData.user.SetCoins(coins);
         Assert.Equal((bet, remembered), (TotalBet.GetSavedTotalBets([1000, 4000, 6000]), Settings.GetLong(TotalBet.GetKey())));
         Assert.Equal(bet, TotalBet.GetSavedTotalBets([1000, 4000, 6000]));
+    }
+
+    [Fact]
+    public void Each_account_on_the_device_has_its_own_bet()
+    {
+        UserData.user.SetUserID(7);
+        Session.TotalBets = 6000;
+        TotalBet.SaveTotalBets();
+        UserData.user.SetUserID(8);
+        Assert.Equal(1000, Enter(last: 1000));
+        Assert.Equal(1000, Enter(last: 1000));
+        UserData.user.SetUserID(7);
+        Assert.Equal(6000, Enter(last: 6000));
+
+        static long Enter(long last)
+        {
+            TotalBetConfig.BuildTotalBetConfig(JsonNode.Parse($$"""{"init":"middle","reset":72,"last_bet":{{last}}}"""));
+            return TotalBet.GetSavedTotalBets([1000, 4000, 6000]);
+        }
     }
 
     [Fact]

@@ -11,6 +11,9 @@ public static class TotalBet
     /// <summary>An affordable bet is about this part of the player's coins.</summary>
     private const int SpinsToAfford = 20;
 
+    /// <summary>Whose bet is remembered, where several accounts play on one device.</summary>
+    private static string PlayerKey => GetKey() + "_Player";
+
     public static string GetKey() => ServerHelper.GetServerName().ToUpperInvariant() + "_TotalBets";
 
     public static long GetSavedTotalBets(long[] totalBetsList)
@@ -26,34 +29,37 @@ public static class TotalBet
         {
             LumexDebug.LogErrorFormat("GetSavedTotalBets long.TryParse Failded, value is {0}", text);
         }
-        // Of older accounts only the device knows a bet.
-        long last = TotalBetConfig.Instance.LastBet switch
+        long[] payable = [.. totalBetsList.Where(offered => offered <= UserData.user.Coins)];
+        if (TotalBetConfig.Instance.LastBet is { } last && payable.Length > 0 && GetOwnBet(bet, last) is > 0 and var own)
         {
-            0 when bet <= UserData.user.Coins => bet,
-            { } told => told,
-            null => 0,
-        };
-        return last > 0 && totalBetsList.Any(offered => offered <= UserData.user.Coins)
-            ? GetOwnBet(totalBetsList, bet, last)
-            : totalBetsList.Contains(bet) ? bet
-            : GetInitTotalBet(totalBetsList, TotalBetConfig.Instance.initType);
+            return GetNearest(payable, own);
+        }
+        return totalBetsList.Contains(bet) ? bet : GetInitTotalBet(totalBetsList, TotalBetConfig.Instance.initType);
     }
 
-    /// <summary>The player's own bet, or what the machine has nearest to it in proportion.</summary>
-    private static long GetOwnBet(long[] bets, long chosen, long last)
+    /// <summary>
+    /// What the player chose last on this device, or else what he bet last on any. Who can't pay it any more goes on with
+    /// a part of his purse. 0 for a new player.
+    /// </summary>
+    private static long GetOwnBet(long chosen, long last)
     {
         long coins = UserData.user.Coins;
-        if (chosen == 0 || chosen > coins)
+        bool isHis = Settings.GetLong(PlayerKey) is var player && (player == 0 || player == UserData.user.GetUserID());
+        if (isHis && chosen > 0 && chosen <= coins)
         {
-            // It stays with him, so that a lucky spin doesn't bring a bet back that he couldn't pay.
-            chosen = last <= coins ? last : coins / SpinsToAfford;
-            Settings.SetLong(GetKey(), chosen);
+            return chosen;
         }
-        // A bet that is missing here may have been chosen by another account, whose purse is larger.
-        double own = bets.Contains(chosen) ? chosen : Math.Min(chosen, last);
-        // Nobody likes to bet much more without knowing it, so a higher bet must be much nearer than a lower one.
-        return bets.Where(bet => bet <= coins).MinBy(bet => Math.Max(bet / own * (bet / own), own / bet));
+        long own = last <= coins ? last : coins / SpinsToAfford;
+        // It stays with him, so that a lucky spin doesn't bring a bet back that he couldn't pay.
+        Remember(own);
+        return own;
     }
+
+    /// <summary>
+    /// Nobody likes to bet much more without knowing it, so a higher bet must be much nearer than a lower one.
+    /// </summary>
+    private static long GetNearest(long[] bets, double own) =>
+        bets.MinBy(bet => Math.Max(bet / own * (bet / own), own / bet));
 
     public static long GetInitTotalBet(long[] totalBetsList, TotalBetConfig.InitType initType)
     {
@@ -76,7 +82,7 @@ public static class TotalBet
     }
 
     /// <summary>Not for a bet that a machine has chosen on entering: the player's own waits for him in others.</summary>
-    public static void SaveTotalBets() => Settings.SetLong(GetKey(), ThemeSession.Instance.TotalBets);
+    public static void SaveTotalBets() => Remember(ThemeSession.Instance.TotalBets);
 
     /// <summary>Some levels take bets away. Who had chosen one of them gets the next lower one from then on.</summary>
     public static void MoveSavedTotalBets(long[] oldBets, long[] newBets)
@@ -86,5 +92,11 @@ public static class TotalBet
         {
             Settings.SetLong(GetKey(), newBets.LastOrDefault(bet => bet < chosen));
         }
+    }
+
+    private static void Remember(long bet)
+    {
+        Settings.SetLong(GetKey(), bet);
+        Settings.SetLong(PlayerKey, UserData.user.GetUserID());
     }
 }
