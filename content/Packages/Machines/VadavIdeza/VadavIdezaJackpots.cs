@@ -12,12 +12,21 @@ internal sealed class VadavIdezaJackpots() : VadavIdezaPackage()
     /// <summary>Above the bars, and below the top view with the cover that holds the bowl.</summary>
     private const int PickOrder = 150;
 
+    private static readonly Motif FlyingDolls = ((Motif)"collision")
+        .With(Dolls.StillOf(0).Turned(-34), .18f, .54f, .28f)
+        .With(Dolls.StillOf(1).Turned(32), .84f, .52f, .3f)
+        .With(Dolls.StillOf(2).Turned(-16), .3f, .26f, .32f)
+        .With(Dolls.StillOf(3).Turned(5), .56f, .46f, .54f);
+
     private static readonly JackpotTitle[] GreatJackpots =
     [
         new("major"),
-        new("goldmajor") { Word = "GOLD MAJOR", Like = "major" },
+        new("goldmajor") { Word = "GOLD", SecondWord = "MAJOR", Like = "major", Color = Material.Amber },
         new("grand"),
-        new("expensive") { Word = "EXPLOSION", Like = "grand", Color = Material.Amber },
+        new("expensive")
+        {
+            Word = "EXPLOSION", Like = "grand", Color = Material.Amber, Emblem = FlyingDolls,
+        },
     ];
 
     private static readonly string[] GoldTiers = ["goldmini", "goldminor", "goldmajor", "expensive"];

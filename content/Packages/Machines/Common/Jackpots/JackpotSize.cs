@@ -54,7 +54,7 @@ internal sealed record JackpotSize(
         return size with
         {
             HasTwoLines = size.IsGreatest || (!size.IsSmall && name.Like != name.Tier),
-            Emblem = isPortrait && size.IsGreatest ? 340 : 0,
+            Emblem = !isPortrait || !size.IsGreatest ? 0 : name.Emblem is null ? 340 : 720,
         };
     }
 }

@@ -9,6 +9,12 @@ public sealed record JackpotTitle(string Tier)
     /// <summary>What the player reads.</summary>
     public string Word { get; init; } = Tier.ToUpperInvariant();
 
+    /// <summary>As large as the first one and below it, where others say "JACKPOT".</summary>
+    public string? SecondWord { get; init; }
+
+    /// <summary>What an upright machine shows above it, larger than above its other jackpots.</summary>
+    public Motif? Emblem { get; init; }
+
     /// <summary>
     /// What is celebrated in the same size: "mini", "minor", "major" or "grand", or "rung" for one below the top of a ladder.
     /// </summary>

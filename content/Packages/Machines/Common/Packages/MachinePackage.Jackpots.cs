@@ -113,15 +113,19 @@ public abstract partial class MachinePackage
     {
         var letters = Theme.LoudWords(name.Color) with { Spacing = .12f };
         var first = Fit(name.Word, size.Letters);
-        float foot = size.Letters * (size.HasTwoLines ? .3f : -.2f);
+        var second = !size.HasTwoLines ? null
+            : name.SecondWord is { } word ? Fit(word, size.Letters)
+            : Fit("JACKPOT", Math.Min(first.Height * .8f, size.Letters * (size.Emblem > 0 ? .6f : .5f)));
+        float foot = second is null ? size.Letters * -.2f : second.Height - size.Letters * (size.Emblem > 0 ? .3f : .2f);
         return Node("words").With(
             size.Emblem > 0
-                ? Picture("emblem", Sprite(Texture("jackpot_emblem"), size.Emblem, size.Emblem,
-                    canvas => DrawPiece(canvas, matter.Emblem ?? matter.Piece, size.Emblem)))
-                    .At(0, foot + first.Height + size.Emblem * .44f)
+                ? Picture("emblem", Sprite(Texture("jackpot_emblem" + (name.Emblem is null ? "" : "_" + name.Tier)),
+                    size.Emblem, size.Emblem,
+                    canvas => DrawPiece(canvas, name.Emblem ?? matter.Emblem ?? matter.Piece, size.Emblem)))
+                    .At(0, foot + first.Height + size.Emblem * (name.Emblem is null ? .44f : .28f))
                 : null,
             Line(first, foot + first.Height / 2, .05f),
-            size.HasTwoLines ? Line(Fit("JACKPOT", size.Letters * (size.Emblem > 0 ? .6f : .5f)), size.Letters * -.2f, .5f) : null);
+            second is null ? null : Line(second, second.Height / 2 - size.Letters * .45f, .5f));
 
         MovingWord Fit(string text, float height)
         {
