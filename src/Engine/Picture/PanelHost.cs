@@ -52,6 +52,17 @@ public sealed class PanelHost : Component
         return panel;
     }
 
+    /// <summary>
+    /// For a hidden object that will soon be shown: its pictures are fetched before others, or stay on the GPU for a
+    /// while.
+    /// </summary>
+    public static void Hurry(GameObject panel)
+    {
+        var pictures = new List<Sprite>();
+        VisitGraphics(panel, graphic => graphic.ListMissing(pictures));
+        pictures.ForEach(static picture => picture.Hurry());
+    }
+
     /// <summary>Called before its children are asked for.</summary>
     internal void BeginFrame()
     {
@@ -98,7 +109,7 @@ public sealed class PanelHost : Component
             _waitsSince = Time.RealNow;
         }
         (_start, _lacksTexts) = (Stopwatch.GetTimestamp(), false);
-        ListMissing(panel);
+        VisitGraphics(panel, ListMissing);
         bool lacks = (_missing.Count > 0 || _lacksTexts) && Time.RealNow - _waitsSince < LongestWait;
         if (lacks)
         {
@@ -109,26 +120,30 @@ public sealed class PanelHost : Component
         return lacks;
     }
 
+    private void ListMissing(Graphic graphic)
+    {
+        graphic.ListMissing(_missing);
+        if (graphic is Text text)
+        {
+            _lacksTexts |= !text.Prepare(HasTime);
+        }
+    }
+
     /// <summary>Also what is still too small or too faint to be seen.</summary>
-    private void ListMissing(GameObject target)
+    private static void VisitGraphics(GameObject target, Action<Graphic> visit)
     {
         foreach (var component in target.Components)
         {
-            if (component is not Graphic { Enabled: true } graphic)
+            if (component is Graphic { Enabled: true } graphic)
             {
-                continue;
-            }
-            graphic.ListMissing(_missing);
-            if (graphic is Text text)
-            {
-                _lacksTexts |= !text.Prepare(HasTime);
+                visit(graphic);
             }
         }
         foreach (var child in target.Children)
         {
             if (child.Active)
             {
-                ListMissing(child);
+                VisitGraphics(child, visit);
             }
         }
     }

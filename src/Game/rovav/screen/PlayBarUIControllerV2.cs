@@ -8,6 +8,9 @@ public class PlayBarUIControllerV2 : Component
     /// <summary>Seconds that the music goes on after a win.</summary>
     private const float MusicAfterWin = 5;
 
+    /// <summary>Pictures that nobody asks for leave the GPU after a second.</summary>
+    private const int FramesBetweenHurries = 30;
+
     private static PlayBarUIControllerV2? _instance;
 
     public static PlayBarUIControllerV2? Instance => _instance.OrNull();
@@ -30,10 +33,27 @@ public class PlayBarUIControllerV2 : Component
     /// <summary>Symbols lifted above them.</summary>
     public GameObject? view_2 { get; protected set; }
 
+    /// <summary>Of the next spin's game. The present one stays until the player has been told.</summary>
+    private GameObject? NextPanel => ThemeSession.Instance switch
+    {
+        var session when session.HasReSpinLeft() => respin_panel,
+        var session when session.FreeSpinLeft() > 0 => free_panel,
+        _ => normal_panel,
+    };
+
     protected override void OnCreate()
     {
         _instance = this;
         Init();
+    }
+
+    /// <summary>No frame has to wait for a whole game's pictures when its panel takes the place of another one.</summary>
+    protected override void OnUpdate()
+    {
+        if (Time.FrameCount % FramesBetweenHurries == 0 && NextPanel is { } next && next != cur_panel)
+        {
+            PanelHost.Hurry(next);
+        }
     }
 
     protected override void OnDestroy()
