@@ -37,7 +37,7 @@ public class DederaVereCollectJackpotPopup : CollectCoinsPopup
         boost_text.Value = boost > 1 ? $"X{boost}" : "";
         ShowCoins(coins / boost);
         _showing = StartRoutine(PlayAnimation(coins, boost));
-        JackpotMoment.ShowOverPanel(type, coins);
+        JackpotMoment.ShowOverPanel(GameObject, type, coins);
     }
 
     public override void OnClick()

@@ -153,7 +153,7 @@ public class DizeDerurRespinSettlementPlayer : RespinSettlementPlayer
         }
         var counter = board.Count(group.win_coins, 3);
         RovavSoundPlayer.Instance?.Play("jackpot_collect", panel);
-        JackpotMoment.ShowOverPanel(group.jackpotType, group.win_coins);
+        JackpotMoment.ShowOverPanel(panel, group.jackpotType, group.win_coins);
         yield return board.MoveDown();
         bool isFinished = false;
         var button = panel.Part("collect").Get<Button>()!;

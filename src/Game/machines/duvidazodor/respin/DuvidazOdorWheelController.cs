@@ -109,7 +109,7 @@ public class DuvidazOdorWheelController : Component
         var counter = panel.Part("coins_text").Add<AddWinCoins>();
         counter.AddCoins(coins, 3, 0);
         panel.Find("jackpot_" + jackpotType.ToString().ToLowerInvariant())?.Active = true;
-        JackpotMoment.ShowOverPanel(jackpotType, coins);
+        JackpotMoment.ShowOverPanel(panel, jackpotType, coins);
         bool isCollected = false;
         panel.OnPress("collect", () =>
         {

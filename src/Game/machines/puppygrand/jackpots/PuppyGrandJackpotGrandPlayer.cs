@@ -19,7 +19,7 @@ public class PuppyGrandJackpotGrandPlayer : Component
             CollectOnClick();
         });
         effect.Popup(null);
-        JackpotMoment.ShowOverPanel(JackpotType.GRAND, coins);
+        JackpotMoment.ShowOverPanel(GameObject, JackpotType.GRAND, coins);
     }
 
     public void CollectOnClick()

@@ -28,7 +28,7 @@ public class RevoRarEveJackpotCollect : Component
             GameObject.Find("jackpot_count"), (oneWin.IsFire ? "fire_wheel/font/" : "ice_wheel/fonts/") + oneWin.Count);
         Props.Show(GameObject.Find("infor_3"), oneWin.IsFire ? "jackpot_win/infor_3" : "jackpot_win/infor_5");
         StartRoutine(PopUp());
-        JackpotMoment.ShowOverPanel($"{Elements.NameOf(oneWin.IsFire)}_{oneWin.Count}", oneWin.jackpot_win);
+        JackpotMoment.ShowOverPanel(GameObject, $"{Elements.NameOf(oneWin.IsFire)}_{oneWin.Count}", oneWin.jackpot_win);
     }
 
     public void WheelJackpotCollect(BonusWheelResult wheelResult)

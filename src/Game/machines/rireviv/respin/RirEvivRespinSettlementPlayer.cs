@@ -83,7 +83,7 @@ public class RirEvivRespinSettlementPlayer : RaviduDudiRespinSettlementPlayer
         var popup = PopUp(panel, sound, 4, coins);
         if (Enum.TryParse(tier, ignoreCase: true, out JackpotType type))
         {
-            JackpotMoment.ShowOverPanel(type, coins);
+            JackpotMoment.ShowOverPanel(panel, type, coins);
         }
         return popup;
     }

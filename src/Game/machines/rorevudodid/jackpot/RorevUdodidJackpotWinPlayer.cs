@@ -33,7 +33,7 @@ public class RorevUdodidJackpotWinPlayer : SpecialFeaturePlayer
         var addCoins = CountUp(bg.Part("coins_text"), result.jackpot_wins);
         if (isKnown)
         {
-            JackpotMoment.ShowOverPanel(tier, result.jackpot_wins);
+            JackpotMoment.ShowOverPanel(panel, tier, result.jackpot_wins);
         }
         bool isCollect = false;
         Props.OnPress(panel, "collect", button =>

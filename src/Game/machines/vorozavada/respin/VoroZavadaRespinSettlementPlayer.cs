@@ -54,7 +54,7 @@ public class VoroZavadaRespinSettlementPlayer : RespinSettlementPlayer
             var effect = panel.Part("bg").Add<PopupEffect>();
             effect.SetCoins((ulong)coins, "Text", GrandSeconds, haveDollar: false);
             effect.Popup(null);
-            JackpotMoment.ShowOverPanel(JackpotType.GRAND, coins);
+            JackpotMoment.ShowOverPanel(panel, JackpotType.GRAND, coins);
             var button = panel.Part("collect").Get<Button>()!;
             button.Clicked += () => button.IsInteractable = false;
             yield return Wait.While(() => button.IsInteractable);

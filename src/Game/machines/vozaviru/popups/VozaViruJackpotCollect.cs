@@ -12,6 +12,6 @@ public class VozaViruJackpotCollect : VozaViruCollectPopup
             win.jackpotType == jpType)?.coins ?? 0;
         Show(coins);
         SpinTotalWinLabel.Instance?.AddCoins(coins, 2, 0);
-        JackpotMoment.ShowOverPanel(jpType, coins);
+        JackpotMoment.ShowOverPanel(GameObject, jpType, coins);
     }
 }

@@ -22,6 +22,6 @@ public class ZaraDeVavivereRapidWon : Component
             GameObject.Destroy(.2f);
         });
         RovavSoundPlayer.Instance?.Play("rapidfire_panel");
-        JackpotMoment.ShowOverPanel(ZaraDeVavivereJackpotInfo.Super(count), result.jackpot_wins);
+        JackpotMoment.ShowOverPanel(GameObject, ZaraDeVavivereJackpotInfo.Super(count), result.jackpot_wins);
     }
 }

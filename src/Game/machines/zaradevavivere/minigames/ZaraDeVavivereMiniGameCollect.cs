@@ -23,7 +23,7 @@ public class ZaraDeVavivereMiniGameCollect : ZaraDeVavivereSweepingPanel
         Show(
             jackpotWin.jackpot_coins,
             () => ZaraDeVavivereJackpotUIController.Instance?.ResetJackpot(jackpotWin.jackpot_type));
-        JackpotMoment.ShowOverPanel(jackpotWin.jackpot_type, jackpotWin.jackpot_coins);
+        JackpotMoment.ShowOverPanel(GameObject, jackpotWin.jackpot_type, jackpotWin.jackpot_coins);
     }
 
     private void Show(long coins, Action collect)

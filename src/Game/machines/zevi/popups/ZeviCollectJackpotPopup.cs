@@ -11,7 +11,7 @@ public class ZeviCollectJackpotPopup : ZeviCollectPopup
     {
         jackpotType = type;
         Open(type.ToString().ToLowerInvariant(), coins, "jackpotpop");
-        JackpotMoment.ShowOverPanel(type, coins);
+        JackpotMoment.ShowOverPanel(GameObject, type, coins);
     }
 
     protected override IEnumerator CloseAnimation()

@@ -80,7 +80,7 @@ public class ZovarededUruzeruriRespinSettlementPlayer : RespinSettlementPlayer
     {
         var popup = ZovarededUruzeruriHelper.OpenPopup("grand_collect", "grand_bg", "collect_grand");
         ZovarededUruzeruriHelper.Play("grand_collect_popup");
-        JackpotMoment.ShowOverPanel(win.jackpotType, win.coins);
+        JackpotMoment.ShowOverPanel(popup, win.jackpotType, win.coins);
         var counter = popup?.Find("label_win")?.Add<AddWinCoins>();
         yield return Wait.Seconds(PopupDelay);
         counter?.AddCoins(win.coins, 3, 0);

@@ -22,6 +22,11 @@ public sealed class JackpotMoment : Component
     /// <summary>The share of its time in which the amount is counted.</summary>
     private const float CountShare = .35f;
 
+    /// <summary>In which it gives way to the panel below.</summary>
+    private const float FadeSeconds = .5f;
+    private const float RevealSeconds = .25f;
+    private const float NearlyClear = .001f;
+
     private static JackpotMoment? _current;
 
     private string _tier = "";
@@ -29,6 +34,7 @@ public sealed class JackpotMoment : Component
     private float _seconds;
     private int _order = Order;
     private JackpotMoment? _next;
+    private CanvasGroup[] _heldBack = [];
 
     /// <summary>The jackpot whose moment it is; null at any other time.</summary>
     public static string? Shown => _current.OrNull()?._tier;
@@ -64,13 +70,15 @@ public sealed class JackpotMoment : Component
     /// Covers the panel that has just opened for a jackpot, until the moment is over or the player presses. A small
     /// jackpot has its panel alone.
     /// </summary>
+    /// <param name="panel">Only its shade is seen before.</param>
     /// <param name="tier">The machine's own name for it.</param>
-    public static void ShowOverPanel(string tier, long coins)
+    public static void ShowOverPanel(GameObject? panel, string tier, long coins)
     {
         var moment = Create(tier, coins);
         if (moment?.EndOnPress() == true)
         {
             moment.Begin();
+            moment.HoldBack(panel);
         }
         else
         {
@@ -78,11 +86,14 @@ public sealed class JackpotMoment : Component
         }
     }
 
-    /// <inheritdoc cref="ShowOverPanel(string, long)"/>
-    public static void ShowOverPanel(Enum tier, long coins) => ShowOverPanel($"{tier}", coins);
+    /// <inheritdoc cref="ShowOverPanel(GameObject?, string, long)"/>
+    public static void ShowOverPanel(GameObject? panel, Enum tier, long coins) =>
+        ShowOverPanel(panel, $"{tier}", coins);
 
     protected override void OnDestroy()
     {
+        // The player may have ended it.
+        RevealPanel();
         if (_current == this)
         {
             _next.OrNull()?.Begin();
@@ -118,6 +129,16 @@ public sealed class JackpotMoment : Component
         shade.GameObject.Add<Button>().Clicked += GameObject.Destroy;
         return true;
     }
+
+    /// <summary>The parts stay nearly clear rather than hidden, so that their pictures are at hand.</summary>
+    private void HoldBack(GameObject? panel)
+    {
+        _heldBack = [.. panel?.Children.Select(part => part.Add<CanvasGroup>()) ?? []];
+        Array.ForEach(_heldBack, group => group.Alpha = NearlyClear);
+        CallLater(RevealPanel, _seconds - FadeSeconds);
+    }
+
+    private void RevealPanel() => Array.ForEach(_heldBack, static group => group.OrNull()?.FadeTo(1, RevealSeconds));
 
     private void BeginInTurn()
     {

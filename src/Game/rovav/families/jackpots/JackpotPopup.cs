@@ -24,7 +24,7 @@ public class JackpotPopup : JackPotPlayingController
         {
             SetJackpotFrame(name);
         }
-        JackpotMoment.ShowOverPanel(jackpotType, jackpotCoins);
+        JackpotMoment.ShowOverPanel(jackPot, jackpotType, jackpotCoins);
     }
 
     public virtual void SetJackpotFrame(Image image)

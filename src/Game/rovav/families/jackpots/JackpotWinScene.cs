@@ -48,7 +48,7 @@ public class JackpotWinScene : JackPotPlayingController
         effect.SetCoins((ulong)jackpotCoins, "win_coins", CountSeconds, haveDollar: true);
         effect.Popup(null);
         RovavSoundPlayer.Instance?.Play("jackpot_won", jackPot);
-        JackpotMoment.ShowOverPanel(jackpotType, jackpotCoins);
+        JackpotMoment.ShowOverPanel(jackPot, jackpotType, jackpotCoins);
         button.Clicked += () =>
         {
             button.IsInteractable = false;

@@ -19,7 +19,7 @@ public class LinkCollectJackpotPopup : LinkRespinEndPopup
             icon.SetNativeSize();
         }
         Init(coins);
-        JackpotMoment.ShowOverPanel(type, coins);
+        JackpotMoment.ShowOverPanel(GameObject, type, coins);
     }
 
     public override void ClosePopup(bool IsClick)

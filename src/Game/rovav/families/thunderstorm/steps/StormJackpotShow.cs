@@ -52,7 +52,7 @@ public static class StormJackpotShow
         var group = panel?.GetOrAdd<CanvasGroup>();
         group?.Alpha = 0;
         group?.FadeTo(1, FadeSeconds);
-        JackpotMoment.ShowOverPanel(type, coins);
+        JackpotMoment.ShowOverPanel(panel, type, coins);
         yield return Wait.Seconds(ShownSeconds);
 
         group?.FadeTo(0, FadeSeconds);
