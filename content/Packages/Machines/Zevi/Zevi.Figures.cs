@@ -78,8 +78,8 @@ internal sealed partial class Zevi
         part fork  bolt add
         part flash glow add
         anim in 2
-          upper.move  .15:0,-1320 .5:0,-360~out .64:0,-350 1:0,-1320~in
-          lower.move  .15:0,1320 .5:0,360~out .64:0,350 1:0,1320~in
+          upper.move  .15:0,-1320 .5:0,-330~out .64:0,-320 1:0,-1320~in
+          lower.move  .15:0,1320 .5:0,330~out .64:0,320 1:0,1320~in
           lower.scale 0:1,-1
           bolt.scale  0:3.4
           bolt.alpha  .36:0 .38:1 .42:.3 .45:1 .52:.4 .56:1 .7:0
@@ -89,8 +89,8 @@ internal sealed partial class Zevi
           flash.scale .36:1 .58:7~out
           flash.alpha .36:0 .4:.9 .48:.3 .58:.9 .74:0
         anim back 1
-          upper.move  0:0,-1040 .4:0,-340~out .6:0,-340 1:0,-1040~in
-          lower.move  0:0,1040 .4:0,340~out .6:0,340 1:0,1040~in
+          upper.move  0:0,-1040 .4:0,-320~out .6:0,-320 1:0,-1040~in
+          lower.move  0:0,1040 .4:0,320~out .6:0,320 1:0,1040~in
           lower.scale 0:1,-1
           bolt.scale  0:2.2
           bolt.alpha  .3:0 .36:1 .45:.3 .52:1 .66:0
@@ -255,7 +255,13 @@ internal sealed partial class Zevi
         {
             var (light, shade) = (SKColor.Parse("#8c9cd0"), SKColor.Parse("#141a40"));
             using var depth = Paints.Fill(shade);
-            canvas.DrawRect(0, 0, 760, 890, depth);
+            canvas.DrawRect(0, 0, 760, 790, depth);
+
+            // Behind the others a wide heap hides where the plain ground ends.
+            foreach (int seed in (ReadOnlySpan<int>)[11, 12])
+            {
+                Vapour.DrawCloud(canvas, SKRect.Create(-500, 620, 1760, 340), Colors.Mix(light, shade, .4f), shade, seed);
+            }
             for (int row = 0; row < 7; row++)
             {
                 var heap = SKRect.Create(-240 + row % 2 * 80, 700 - row * 140, 1160, 300);
