@@ -258,10 +258,9 @@ internal sealed partial class Zevi
             canvas.DrawRect(0, 0, 760, 790, depth);
 
             // Behind the others a wide heap hides where the plain ground ends.
-            foreach (int seed in (ReadOnlySpan<int>)[11, 12])
-            {
-                Vapour.DrawCloud(canvas, SKRect.Create(-500, 620, 1760, 340), Colors.Mix(light, shade, .4f), shade, seed);
-            }
+            var (wide, dim) = (SKRect.Create(-500, 620, 1760, 340), Colors.Mix(light, shade, .4f));
+            Vapour.DrawCloud(canvas, wide, dim, shade, 11);
+            Vapour.DrawCloud(canvas, wide, dim, shade, 12);
             for (int row = 0; row < 7; row++)
             {
                 var heap = SKRect.Create(-240 + row % 2 * 80, 700 - row * 140, 1160, 300);
