@@ -11,8 +11,14 @@ public static class TotalBet
     /// <summary>An affordable bet is about this part of the player's coins.</summary>
     private const int SpinsToAfford = 20;
 
+    /// <summary>Whoever can't pay his own bet so often begins with a lower one.</summary>
+    private const int FewestSpins = 5;
+
     /// <summary>Whose bet is remembered, where several accounts play on one device.</summary>
     private static string PlayerKey => GetKey() + "_Player";
+
+    private static bool IsOwn =>
+        Settings.GetLong(PlayerKey) is var player && (player == 0 || player == UserData.user.GetUserID());
 
     public static string GetKey() => ServerHelper.GetServerName().ToUpperInvariant() + "_TotalBets";
 
@@ -29,30 +35,21 @@ public static class TotalBet
         {
             LumexDebug.LogErrorFormat("GetSavedTotalBets long.TryParse Failded, value is {0}", text);
         }
-        long[] payable = [.. totalBetsList.Where(offered => offered <= UserData.user.Coins)];
-        if (TotalBetConfig.Instance.LastBet is { } last && payable.Length > 0 && GetOwnBet(bet, last) is > 0 and var own)
+        if (TotalBetConfig.Instance.LastBet is { } last)
         {
-            return GetNearest(payable, own);
+            if (bet == 0 || !IsOwn)
+            {
+                Remember(bet = last);
+            }
+            long coins = UserData.user.Coins;
+            long[] payable = [.. totalBetsList.Where(offered => offered <= coins)];
+            if (bet > 0 && payable.Length > 0)
+            {
+                // A bet that is too high for now comes back when his purse has grown.
+                return GetNearest(payable, bet <= coins / FewestSpins ? bet : coins / SpinsToAfford);
+            }
         }
         return totalBetsList.Contains(bet) ? bet : GetInitTotalBet(totalBetsList, TotalBetConfig.Instance.initType);
-    }
-
-    /// <summary>
-    /// What the player chose last on this device, or else what he bet last on any. Who can't pay it any more goes on with
-    /// a part of his purse. 0 for a new player.
-    /// </summary>
-    private static long GetOwnBet(long chosen, long last)
-    {
-        long coins = UserData.user.Coins;
-        bool isHis = Settings.GetLong(PlayerKey) is var player && (player == 0 || player == UserData.user.GetUserID());
-        if (isHis && chosen > 0 && chosen <= coins)
-        {
-            return chosen;
-        }
-        long own = last <= coins ? last : coins / SpinsToAfford;
-        // It stays with him, so that a lucky spin doesn't bring a bet back that he couldn't pay.
-        Remember(own);
-        return own;
     }
 
     /// <summary>
