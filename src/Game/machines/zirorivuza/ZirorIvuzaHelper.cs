@@ -34,7 +34,6 @@ public class ZirorIvuzaHelper : ThemeHelper
     {
         if (GetTopViewPrefab("garden_doors")?.Clone(TopView) is { } doors)
         {
-            PanelHost.Hurry(doors);
             doors.Active = true;
             doors.SetAsLastSibling();
             doors.Add<Transition>();

@@ -15,6 +15,9 @@ public sealed class Transition : Component
         Renderer.HasCurtain = true;
     }
 
+    /// <summary>Most of it still lies beside the screen, and moves in at once.</summary>
+    protected override void OnStart() => PanelHost.Hurry(GameObject);
+
     protected override void OnDisable()
     {
         Shown.Remove(this);
