@@ -12,7 +12,7 @@ internal sealed class VadavIdezaJackpots() : VadavIdezaPackage()
     /// <summary>Above the bars, and below the top view with the cover that holds the bowl.</summary>
     private const int PickOrder = 150;
 
-    private static readonly Motif FlyingDolls = ((Motif)"collision")
+    private static readonly Motif FlyingDolls = Motif.Icon("collision", rim: new SKColor(0x5a, 0x10, 0)).Zoomed(.88f)
         .With(Dolls.StillOf(0).Turned(-34), .18f, .54f, .28f)
         .With(Dolls.StillOf(1).Turned(32), .84f, .52f, .3f)
         .With(Dolls.StillOf(2).Turned(-16), .3f, .26f, .32f)

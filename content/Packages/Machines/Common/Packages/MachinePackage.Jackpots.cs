@@ -34,7 +34,7 @@ public abstract partial class MachinePackage
                 EffectNode("flare", key, Flare(flare, size)),
                 EffectNode("pieces", key, Pieces(matter, piece, size, screen)).At(0, PiecesY(matter, size, screen)),
                 size.IsGreatest && !isPortrait && matter.Guests is { } guests ? Guests(guests, matter.Name) : null,
-                size.IsSmall ? SmallSign(name, size) : LargeWords(name, size, matter),
+                size.IsSmall ? SmallSign(name, size) : LargeWords(name, size, matter, isPortrait),
                 Node("amount").At(0, AmountY(size)).With(
                     size.IsSmall ? null : AmountPlate(name, size),
                     Label("coins", "0", size.Width * .9f, size.Amount * 1.2f, AmountStyle(size)))).At(0, size.IsSmall ? matter.PlateY : 0);
@@ -109,14 +109,14 @@ public abstract partial class MachinePackage
     }
 
     /// <summary>Letters that jump in one after another, on an upright screen below an emblem.</summary>
-    private GameObject LargeWords(JackpotTitle name, JackpotSize size, JackpotMatter matter)
+    private GameObject LargeWords(JackpotTitle name, JackpotSize size, JackpotMatter matter, bool isPortrait)
     {
         var letters = Theme.LoudWords(name.Color) with { Spacing = .12f };
         var first = Fit(name.Word, size.Letters);
         var second = !size.HasTwoLines ? null
             : name.SecondWord is { } word ? Fit(word, size.Letters)
-            : Fit("JACKPOT", Math.Min(first.Height * .8f, size.Letters * (size.Emblem > 0 ? .6f : .5f)));
-        float foot = second is null ? size.Letters * -.2f : second.Height - size.Letters * (size.Emblem > 0 ? .3f : .2f);
+            : Fit("JACKPOT", Math.Min(first.Height * .8f, size.Letters * (isPortrait ? .6f : .5f)));
+        float foot = second is null ? size.Letters * -.2f : second.Height - size.Letters * (isPortrait ? .3f : .2f);
         return Node("words").With(
             size.Emblem > 0
                 ? Picture("emblem", Sprite(Texture("jackpot_emblem" + (name.Emblem is null ? "" : "_" + name.Tier)),
