@@ -74,12 +74,10 @@ public abstract partial class Package
     }
 
     /// <summary>A coin and an amount on a display; the coin is named "coin", as flying coins look for it.</summary>
-    /// <param name="narrow">
-    /// The digits' width, as a share of the usual one. A purse may hold trillions, which would else be low.
-    /// </param>
-    protected GameObject CoinCounter(
-        string name, string labelName, float width = 250, float height = 46, float narrow = .82f)
+    protected GameObject CoinCounter(string name, string labelName, float width = 250, float height = 46)
     {
+        // Digits a little narrower than usual: a purse may hold trillions.
+        const float narrow = .82f;
         var coins = Label(
             labelName, "0", (width - height * 1.35f) / narrow, height * .7f, TextStyle.Gold.At(height * .6f));
         coins.Scale = new(narrow, 1);

@@ -28,7 +28,7 @@ internal abstract class MachineBars() : Package("ThemeBase")
         return isPortrait
             ? bar.With(
                 Control("Home", 52, 52, Material.Violet, Face("house", .62f)).At(-331, 1),
-                CoinsBar(218, narrow: .72f).At(-187, 1),
+                CoinsBar(218).At(-187, 1),
                 BuyBar(76).At(-36, 1),
                 GiftButton().At(-3, -18).Scaled(.7f),
                 MultiplierBar(79.3f, 40).At(45, 1).Scaled(.9f),
@@ -89,8 +89,8 @@ internal abstract class MachineBars() : Package("ThemeBase")
         Control("pig_btn", size, size, Material.Ruby, Face("pig-face", .66f)).Script("VELKFunction.Shop.PigBankBtn");
 
     /// <summary>The glints lie on an empty part over the display, as they take their carrier's picture away.</summary>
-    private GameObject CoinsBar(float width, float narrow = .82f) => Node("coins", width, 46).With(
-        CoinCounter("display", "chips_text", width, 46, narrow), Node("coins_bar", width, 46));
+    private GameObject CoinsBar(float width) =>
+        Node("coins", width, 46).With(CoinCounter("display", "chips_text", width, 46), Node("coins_bar", width, 46));
 
     private GameObject BuyBar(float width)
     {

@@ -53,6 +53,21 @@ public sealed class TextTests : EngineTest
     }
 
     [Theory]
+    [InlineData("1234567890", 100, 20)]
+    [InlineData("1234567890", 90, 20)]
+    [InlineData("1234567890", 80, 20)]
+    [InlineData("1234567890", 40, 10)]
+    [InlineData("abcdefghij", 80, 16)]
+    public void A_long_number_gets_narrower_before_it_gets_lower(string value, float width, float height)
+    {
+        (_text.Value, _text.BestFit, _text.MinSize) = (value, true, 5);
+        _text.GameObject.Size = new Vector2(width, 100);
+        var (left, top, right, bottom) = Ink();
+        Assert.Equal(width, right - left, 2f);
+        Assert.Equal(height, top - bottom, 1f);
+    }
+
+    [Theory]
     [InlineData("one two three", 100, 2)]
     [InlineData("one two three", 130, 1)]
     [InlineData("one\ntwo", 500, 2)]

@@ -32,7 +32,8 @@ public sealed class FontAsset(string name) : IAsset
 
     public static FontAsset Reference(string key) => new(key);
 
-    internal SKFont At(float size)
+    /// <param name="narrow">The letters' width, as a share of the usual one.</param>
+    internal SKFont At(float size, float narrow = 1)
     {
         _font ??= new SKFont(Typeface ?? SKTypeface.Empty)
         {
@@ -42,6 +43,7 @@ public sealed class FontAsset(string name) : IAsset
             Edging = SKFontEdging.Antialias,
         };
         _font.Size = size;
+        _font.ScaleX = narrow;
         return _font;
     }
 

@@ -9,6 +9,9 @@ internal sealed class TextLayout : IDisposable
     /// <summary>The height of a line for letters one unit high.</summary>
     private const float LineHeight = 1.2f;
 
+    /// <summary>A number that is too long gets narrower before it gets lower, or the greatest amounts would look small.</summary>
+    private const float Narrowest = .8f;
+
     // Used by one layout after another; layouts are made on the main thread.
     private static readonly List<Line> Lines = [];
     private static readonly SKTextBlobBuilder Builder = new();
@@ -22,8 +25,9 @@ internal sealed class TextLayout : IDisposable
     public TextLayout(in TextSettings settings, FontAsset font)
     {
         Settings = settings;
-        Size = FindSize(settings, font);
-        var area = Break(settings, font, Size);
+        (Size, float narrow) = Fit(settings, font);
+        var area = Break(Widen(settings, narrow), font, Size);
+        area.X *= narrow;
         Extent = area;
         LineStep = LineHeight * settings.LineSpacing * Size;
 
@@ -43,7 +47,7 @@ internal sealed class TextLayout : IDisposable
         for (int index = 0; index < Lines.Count; index++)
         {
             var line = Lines[index];
-            var pen = new SKPoint((settings.Area.X - line.Width * Size) * column / 2,
+            var pen = new SKPoint((settings.Area.X - line.Width * Size * narrow) * column / 2,
                 Top + index * LineStep + CapitalBottom);
             inkWidth = Math.Max(inkWidth, Math.Abs(pen.X - settings.Area.X / 2) + Size);
             for (int at = line.Start; at < line.End; at++)
@@ -55,19 +59,19 @@ internal sealed class TextLayout : IDisposable
                 }
                 else if (letter.Picture is not null)
                 {
-                    _pictures!.Add((letter.Picture, PlacePicture(letter.Picture, pen)));
+                    _pictures!.Add((letter.Picture, PlacePicture(letter.Picture, pen, narrow)));
                 }
                 else if (_pictures is null)
                 {
                     AddGlyph(count++, letter.Glyph, pen);
                 }
-                pen.X += letter.Advance * Size;
+                pen.X += letter.Advance * Size * narrow;
             }
             inkWidth = Math.Max(inkWidth, Math.Abs(pen.X - settings.Area.X / 2) + Size);
         }
         if (count > 0)
         {
-            Builder.AddPositionedRun(_glyphs.AsSpan(0, count), font.At(Size), _places.AsSpan(0, count));
+            Builder.AddPositionedRun(_glyphs.AsSpan(0, count), font.At(Size, narrow), _places.AsSpan(0, count));
             _shapes = Builder.Build();
         }
         float middle = settings.Area.X / 2;
@@ -128,13 +132,13 @@ internal sealed class TextLayout : IDisposable
 
     public void Dispose() => _shapes?.Dispose();
 
-    private SKRect PlacePicture(Sprite picture, SKPoint pen)
+    private SKRect PlacePicture(Sprite picture, SKPoint pen, float narrow)
     {
         float scale = Size / (picture.Size.Y - picture.Border.Y - picture.Border.W);
         return SKRect.Create(
-            pen.X - picture.Border.X * scale,
+            pen.X - picture.Border.X * scale * narrow,
             pen.Y - Size - picture.Border.Y * scale,
-            picture.Size.X * scale,
+            picture.Size.X * scale * narrow,
             picture.Size.Y * scale);
     }
 
@@ -147,6 +151,24 @@ internal sealed class TextLayout : IDisposable
         }
         (_glyphs[index], _places[index]) = (glyph, place);
     }
+
+    /// <returns>The letters' size, and their width as a share of the usual one.</returns>
+    private static (float Size, float Narrow) Fit(in TextSettings settings, FontAsset font)
+    {
+        float size = FindSize(settings, font);
+        if (size == settings.FontSize || settings.Value.AsSpan().ContainsAnyExcept("0123456789,."))
+        {
+            return (size, 1);
+        }
+        var room = Widen(settings, Narrowest);
+        size = FindSize(room, font);
+        float edges = 2 * GetEdge(settings, font, size);
+        return (size, Math.Clamp((settings.Area.X - edges) / Break(room, font, size).X, Narrowest, 1));
+    }
+
+    /// <summary>With the room that so much narrower letters have.</summary>
+    private static TextSettings Widen(in TextSettings settings, float narrow) =>
+        settings with { Area = settings.Area with { X = settings.Area.X / narrow } };
 
     private static float FindSize(in TextSettings settings, FontAsset font)
     {
@@ -174,12 +196,14 @@ internal sealed class TextLayout : IDisposable
     private static float GetOutline(in TextSettings settings, float size) =>
         settings.FontSize > 0 ? settings.OutlineWidth * size / settings.FontSize : 0;
 
+    private static float GetEdge(in TextSettings settings, FontAsset font, float size) =>
+        settings.Wrap || font.Glyphs is not null ? 0 : GetOutline(settings, size);
+
     private static bool Fits(in TextSettings settings, FontAsset font, float size)
     {
         // The white around a line may stick out.
         var area = Break(settings, font, size);
-        float edge = settings.Wrap || font.Glyphs is not null ? 0 : GetOutline(settings, size);
-        return area.X + 2 * edge <= settings.Area.X + .01f && area.Y - (LineHeight - 1) * size <= settings.Area.Y + .01f;
+        return area.X + 2 * GetEdge(settings, font, size) <= settings.Area.X + .01f && area.Y - (LineHeight - 1) * size <= settings.Area.Y + .01f;
     }
 
     /// <summary>Fills <see cref="Lines"/>.</summary>
