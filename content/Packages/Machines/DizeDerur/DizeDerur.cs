@@ -32,7 +32,7 @@ internal sealed partial class DizeDerur() : MachinePackageV1("DizeDerur", Base)
         BuildJackpots();
         JackpotMoments(
             new JackpotMatter(Geode, "#c0a0ff", JackpotFlow.Flying) { Guests = (Miner.Portrait, Bomb) },
-            isPortrait: false, "major", "grand");
+            isPortrait: false, JackpotPlate.FourTiers);
         BuildBombs();
         BuildEffects();
         BuildRespins();

@@ -30,13 +30,14 @@ public class RedevidUrozudAnimationChain : AnimationChainV2
         }
     }
 
-    /// <summary>Each jackpot has its moment while the win is counted; the greatest comes first.</summary>
+    /// <summary>Each jackpot has its moment before the win is counted; the greatest comes last.</summary>
     public override IEnumerator Ani_ThemeJackPotWins(SpinResult spinResult)
     {
         yield return base.Ani_ThemeJackPotWins(spinResult);
-        foreach (var win in spinResult.GetOwnJackpots().OrderByDescending(win => win.coins))
+        foreach (var win in spinResult.GetOwnJackpots().OrderBy(win => win.coins))
         {
-            JackpotMoment.ShowOverWin(win.jackpotType, win.coins);
+            SetAnimationState(AnimationState.ThemeJackpot);
+            yield return JackpotMoment.ShowFirst(win.jackpotType, win.coins);
         }
     }
 

@@ -1,4 +1,4 @@
-using System.Numerics;
+using System.Collections;
 using Rovav.Engine;
 using VELKModel;
 
@@ -13,12 +13,6 @@ public sealed class JackpotMoment : Component
     /// <summary>Above the panels that may follow at once, and below BIG WIN.</summary>
     private const int Order = 900;
 
-    /// <summary>Above BIG WIN.</summary>
-    private const int OrderOverWin = 1100;
-
-    /// <summary>From the middle of the screen to the room below the amount of BIG WIN.</summary>
-    private const float BelowWin = -330;
-
     /// <summary>The share of its time in which the amount is counted.</summary>
     private const float CountShare = .35f;
 
@@ -32,7 +26,6 @@ public sealed class JackpotMoment : Component
     private string _tier = "";
     private long _coins;
     private float _seconds;
-    private int _order = Order;
     private JackpotMoment? _next;
     private CanvasGroup[] _heldBack = [];
 
@@ -43,27 +36,24 @@ public sealed class JackpotMoment : Component
     /// The machine's steps go on below, and touches reach them. A smaller jackpot waits until a greater one has had its
     /// time.
     /// </summary>
-    public static void Show(JackpotType tier, long coins)
+    /// <param name="place">Where a small jackpot has its sign, unless in the middle of the screen.</param>
+    public static void Show(JackpotType tier, long coins, GameObject? place = null)
     {
-        Create($"{tier}", coins)?.BeginInTurn();
+        var moment = Create($"{tier}", coins);
+        if (place is not null && moment?.GameObject.FindChild("stage") is { } stage)
+        {
+            stage.WorldPosition = place.WorldPosition;
+        }
+        moment?.BeginInTurn();
     }
 
-    /// <summary>
-    /// For a jackpot whose BIG WIN begins at the same time: a great one covers that until it is over or the player
-    /// presses, a small one has its sign below the amount.
-    /// </summary>
-    public static void ShowOverWin(JackpotType tier, long coins)
+    /// <summary>The machine goes on when the moment is over; the player may press a great one away.</summary>
+    public static IEnumerator ShowFirst(JackpotType tier, long coins)
     {
-        if (Create($"{tier}", coins) is not { } moment)
-        {
-            return;
-        }
-        moment._order = OrderOverWin;
-        if (!moment.EndOnPress() && moment.GameObject.FindChild("stage") is { } stage)
-        {
-            stage.Position = new Vector2(0, BelowWin);
-        }
-        moment.BeginInTurn();
+        var moment = Create($"{tier}", coins);
+        moment?.EndOnPress();
+        moment?.BeginInTurn();
+        yield return Wait.While(() => moment != null);
     }
 
     /// <summary>
@@ -163,7 +153,7 @@ public sealed class JackpotMoment : Component
         }
         _current = this;
         GameObject.Active = true;
-        UGUIOrder.AddUGUIOrder(GameObject).SetOrder(_order);
+        UGUIOrder.AddUGUIOrder(GameObject).SetOrder(Order);
         Get<Canvas>()!.StillsBackdrop = GameObject.FindChild("shade") is not null;
         GameObject.Find("coins")?.Add<AddWinCoins>().AddCoins(_coins, _seconds * CountShare, 0);
         RovavSoundPlayer.Instance?.Play(Get<AudioSource>()?.Clip, GameObject);
