@@ -201,7 +201,7 @@ public abstract partial class MachinePackage
         {
             new("", AnimatedProperty.Alpha, fade),
             new("stage/amount", AnimatedProperty.Scale,
-                (0, 0), (At(.2f), 0), (At(.4f), 1.2f), (At(.52f), 1), (1, 1)),
+                (0, 0), (At(.2f), 0), (At(.4f), 1.08f), (At(.52f), 1), (1, 1)),
         };
         if (!size.IsSmall)
         {
