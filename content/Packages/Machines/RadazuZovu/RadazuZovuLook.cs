@@ -78,7 +78,7 @@ internal static class RadazuZovuLook
     public static JackpotMatter Jackpot => new(new Motif(DrawBrightSun), "#ff9428", JackpotFlow.Rising)
     {
         Flare = new Motif(DrawSunset),
-        Guests = (Giraffe.Head, "lion"),
+        Guests = (Giraffe.Head, new Motif((canvas, box) => DrawArms(canvas, box, Material.Ruby))),
     };
 
     /// <summary>A painted shield in front of two crossed spears.</summary>

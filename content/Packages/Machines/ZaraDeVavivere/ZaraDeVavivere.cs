@@ -43,10 +43,7 @@ internal sealed partial class ZaraDeVavivere() : MachinePackageV1("ZaraDeVaviver
         Prefab(MiniGames());
         BuildEffects();
         BuildPanels();
-        JackpotMoments(
-            new JackpotMatter("high-voltage", "#ffc040", JackpotFlow.Flying) { Guests = (Face.Left, Face.Right) },
-            isPortrait: false,
-            StarJackpots.Names("BOLTS", Multipliers));
+        JackpotMoments(Bolts, isPortrait: false, StarJackpots.Names("BOLTS", Multipliers));
 
         var pages = new StarPages(Facts, Theme, ReelSet, [.. Classics.Plain]);
         PayTable(Cells,

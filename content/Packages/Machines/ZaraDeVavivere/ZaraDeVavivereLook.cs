@@ -77,6 +77,14 @@ internal static class ZaraDeVavivereLook
         new Motif((canvas, box) => Classics.DrawSeven(canvas, box.Shrink(box.Width * .14f), Material.Ruby)),
         Motif.Word("$", Dollars));
 
+    /// <summary>Nothing beside the number of bolts may be read as another number.</summary>
+    public static JackpotMatter Bolts => new("high-voltage", "#ffc040", JackpotFlow.Flying)
+    {
+        Guests = (
+            new Motif(NeonSigns.DrawStar),
+            new Motif((canvas, box) => Ornament.Draw(canvas, "crown", box, Material.Gold))),
+    };
+
     private static Lettering Dollars =>
         new(
             Fonts.TitanOne,

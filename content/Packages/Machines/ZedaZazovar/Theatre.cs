@@ -23,8 +23,10 @@ internal static class Theatre
                 {
                     float width = 96 * unit, reach = wing * 58 * unit;
                     float left = side < 0 ? screen.Left + reach : screen.Right - reach - width;
-                    Drapes.Draw(canvas, SKRect.Create(left, 0, width, screen.Height * (.92f - wing * .07f)),
-                        velvet.Darker(wing * .05f), Math.Max(9, 30 * unit));
+                    var box = SKRect.Create(left, 0, width, screen.Height);
+                    using var shape = Shapes.Rectangle(box);
+                    Shadow.Draw(canvas, shape, 12 * unit);
+                    Drapes.Draw(canvas, box, velvet.Darker(wing * .05f), Math.Max(9, 30 * unit));
                 }
             }
         })
