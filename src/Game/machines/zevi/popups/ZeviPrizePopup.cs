@@ -33,6 +33,8 @@ internal sealed class ZeviPrizePopup : ZeviPopupBody
         Play(sound);
         Shade?.FadeTo(0, ShadeSeconds);
         Bg.ScaleTo(0, ShadeSeconds);
+        // A jackpot's rays and coins.
+        Popup.FindChild("content")?.GetOrAdd<CanvasGroup>().FadeTo(0, ShadeSeconds);
         yield return Wait.Seconds(ShadeSeconds);
     }
 
