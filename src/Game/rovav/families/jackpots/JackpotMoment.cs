@@ -27,6 +27,7 @@ public sealed class JackpotMoment : Component
     private long _coins;
     private float _seconds;
     private JackpotMoment? _next;
+    private GameObject? _panel;
     private CanvasGroup[] _heldBack = [];
 
     /// <summary>The jackpot whose moment it is; null at any other time.</summary>
@@ -80,6 +81,10 @@ public sealed class JackpotMoment : Component
     public static void ShowOverPanel(GameObject? panel, Enum tier, long coins) =>
         ShowOverPanel(panel, $"{tier}", coins);
 
+    /// <summary>The panel can't be seen yet, so its time hasn't begun.</summary>
+    public static bool Covers(GameObject panel) =>
+        _current.OrNull() is { _panel: { } covered } && covered == panel;
+
     protected override void OnDestroy()
     {
         // The player may have ended it.
@@ -123,12 +128,17 @@ public sealed class JackpotMoment : Component
     /// <summary>The parts stay nearly clear rather than hidden, so that their pictures are at hand.</summary>
     private void HoldBack(GameObject? panel)
     {
+        _panel = panel;
         _heldBack = [.. panel?.Children.Select(part => part.Add<CanvasGroup>()) ?? []];
         Array.ForEach(_heldBack, group => group.Alpha = NearlyClear);
         CallLater(RevealPanel, _seconds - FadeSeconds);
     }
 
-    private void RevealPanel() => Array.ForEach(_heldBack, static group => group.OrNull()?.FadeTo(1, RevealSeconds));
+    private void RevealPanel()
+    {
+        _panel = null;
+        Array.ForEach(_heldBack, static group => group.OrNull()?.FadeTo(1, RevealSeconds));
+    }
 
     private void BeginInTurn()
     {

@@ -41,7 +41,12 @@ public class CollectCoinsPopup : Component
 
     public virtual void AutoClosePopup()
     {
-        if (_timer.RunsOut())
+        if (JackpotMoment.Covers(GameObject))
+        {
+            // For the player it opens when the celebration gives way to it.
+            _timer.Restart();
+        }
+        else if (_timer.RunsOut())
         {
             ClosePopup(false);
         }

@@ -8,7 +8,7 @@ internal sealed class PopupTimer(Action press)
 {
     private const double anto_close_time = 5;
 
-    private readonly double _start = Time.RealNow;
+    private double _start = Time.RealNow;
     private Button? _button;
 
     public bool IsClosing { get; set; }
@@ -30,6 +30,8 @@ internal sealed class PopupTimer(Action press)
             }
         }
     }
+
+    public void Restart() => _start = Time.RealNow;
 
     /// <summary>True once, when the time is over and nobody has pressed.</summary>
     public bool RunsOut()
