@@ -56,7 +56,7 @@ public class DederaVereCollectJackpotPopup : CollectCoinsPopup
 
     private IEnumerator PlayAnimation(long coins, int boost)
     {
-        yield return Wait.While(() => JackpotMoment.Covers(GameObject));
+        yield return Wait.While(() => JackpotMoment.CoversScreen);
         RovavSoundPlayer.Instance?.Play("11_JPpopupopen", bg);
         yield return boost > 1 ? PlayBoost(coins) : Wait.Seconds(2);
         collect_btn!.Enabled = false;

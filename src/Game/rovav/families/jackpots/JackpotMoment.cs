@@ -27,11 +27,14 @@ public sealed class JackpotMoment : Component
     private long _coins;
     private float _seconds;
     private JackpotMoment? _next;
-    private GameObject? _panel;
+    private float _coversUntil;
     private CanvasGroup[] _heldBack = [];
 
     /// <summary>The jackpot whose moment it is; null at any other time.</summary>
     public static string? Shown => _current.OrNull()?._tier;
+
+    /// <summary>No popup can be seen now, so the time of one that has opened hasn't begun.</summary>
+    public static bool CoversScreen => Time.Now < _current.OrNull()?._coversUntil;
 
     /// <summary>
     /// The machine's steps go on below, and touches reach them. A smaller jackpot waits until a greater one has had its
@@ -81,10 +84,6 @@ public sealed class JackpotMoment : Component
     public static void ShowOverPanel(GameObject? panel, Enum tier, long coins) =>
         ShowOverPanel(panel, $"{tier}", coins);
 
-    /// <summary>The panel can't be seen yet, so its time hasn't begun.</summary>
-    public static bool Covers(GameObject panel) =>
-        _current.OrNull() is { _panel: { } covered } && covered == panel;
-
     protected override void OnDestroy()
     {
         // The player may have ended it.
@@ -128,17 +127,12 @@ public sealed class JackpotMoment : Component
     /// <summary>The parts stay nearly clear rather than hidden, so that their pictures are at hand.</summary>
     private void HoldBack(GameObject? panel)
     {
-        _panel = panel;
         _heldBack = [.. panel?.Children.Select(part => part.Add<CanvasGroup>()) ?? []];
         Array.ForEach(_heldBack, group => group.Alpha = NearlyClear);
         CallLater(RevealPanel, _seconds - FadeSeconds);
     }
 
-    private void RevealPanel()
-    {
-        _panel = null;
-        Array.ForEach(_heldBack, static group => group.OrNull()?.FadeTo(1, RevealSeconds));
-    }
+    private void RevealPanel() => Array.ForEach(_heldBack, static group => group.OrNull()?.FadeTo(1, RevealSeconds));
 
     private void BeginInTurn()
     {
@@ -164,7 +158,11 @@ public sealed class JackpotMoment : Component
         _current = this;
         GameObject.Active = true;
         UGUIOrder.AddUGUIOrder(GameObject).SetOrder(Order);
-        Get<Canvas>()!.StillsBackdrop = GameObject.FindChild("shade") is not null;
+        if (GameObject.FindChild("shade") is not null)
+        {
+            Get<Canvas>()!.StillsBackdrop = true;
+            _coversUntil = Time.Now + _seconds - FadeSeconds;
+        }
         GameObject.Find("coins")?.Add<AddWinCoins>().AddCoins(_coins, _seconds * CountShare, 0);
         RovavSoundPlayer.Instance?.Play(Get<AudioSource>()?.Clip, GameObject);
         GameObject.Destroy(_seconds);

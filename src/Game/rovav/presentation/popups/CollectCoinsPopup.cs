@@ -41,12 +41,7 @@ public class CollectCoinsPopup : Component
 
     public virtual void AutoClosePopup()
     {
-        if (JackpotMoment.Covers(GameObject))
-        {
-            // For the player it opens when the celebration gives way to it.
-            _timer.Restart();
-        }
-        else if (_timer.RunsOut())
+        if (_timer.RunsOut())
         {
             ClosePopup(false);
         }

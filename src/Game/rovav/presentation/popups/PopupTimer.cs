@@ -31,11 +31,14 @@ internal sealed class PopupTimer(Action press)
         }
     }
 
-    public void Restart() => _start = Time.RealNow;
-
     /// <summary>True once, when the time is over and nobody has pressed.</summary>
     public bool RunsOut()
     {
+        if (JackpotMoment.CoversScreen)
+        {
+            // For the player the popup opens when the celebration gives way to it.
+            _start = Time.RealNow;
+        }
         if (IsClosing || Time.RealNow - _start < anto_close_time)
         {
             return false;
