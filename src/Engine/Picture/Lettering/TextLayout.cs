@@ -203,7 +203,8 @@ internal sealed class TextLayout : IDisposable
     {
         // The white around a line may stick out.
         var area = Break(settings, font, size);
-        return area.X + 2 * GetEdge(settings, font, size) <= settings.Area.X + .01f && area.Y - (LineHeight - 1) * size <= settings.Area.Y + .01f;
+        return area.X + 2 * GetEdge(settings, font, size) <= settings.Area.X + .01f
+            && area.Y - (LineHeight - 1) * size <= settings.Area.Y + .01f;
     }
 
     /// <summary>Fills <see cref="Lines"/>.</summary>
