@@ -22,7 +22,7 @@ public static class Levels
 
     private const int FewestOfFirstLevel = 10;
 
-    private const int EndOfFirstLevels = 10;
+    private const int EndOfFirstLevels = 15;
 
     /// <summary>Where a daily player is after three weeks, some time after the last new bet.</summary>
     private const double LevelOfGrowth = 900;
