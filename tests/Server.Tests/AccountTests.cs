@@ -151,7 +151,7 @@ public class AccountTests
 
         // After the seventh day the cycle starts again.
         Assert.Equal(claims[..3], claims[7..10]);
-        Assert.Equal(2_250_000, claims[0]);
+        Assert.Equal(TestServer.Dollar, claims[0]);
     }
 
     [Theory]
@@ -213,9 +213,9 @@ public class AccountTests
         Assert.Single((await client.GetAsync("get_profile"))["personal_info"]!["unconfirmed_orders"]!.AsArray());
 
         var order = new JsonObject { ["orderid"] = "order-1" };
-        Assert.Equal(13_200_000, (long)(await client.GetAsync("confirm_purchase", order))["coins"]!);
+        Assert.Equal(26_400_000, (long)(await client.GetAsync("confirm_purchase", order))["coins"]!);
         Assert.NotEqual(0, (int)(await client.SendAsync("confirm_purchase", order))["code"]!);
-        Assert.Equal(before + 13_200_000, server.GetCoins());
+        Assert.Equal(before + 26_400_000, server.GetCoins());
 
         // A store that was cut off reports the order again: it has to hear that nothing is left to confirm.
         Assert.Null((await client.GetAsync("google_play_verify", purchase))["purchase_type"]);

@@ -1,12 +1,13 @@
 using System.Text.Json.Nodes;
 using Rovav.Server.Accounts;
+using Rovav.Server.Commands;
 using Rovav.Server.Economy;
 
 namespace Rovav.Server.Tests;
 
 public sealed class ClubAndShopTests : IAsyncLifetime
 {
-    private const long Dollar = 2_250_000;
+    private const long Dollar = TestServer.Dollar;
     private const string Collect = "collect_month_vip";
     private const string Verify = "google_play_verify";
     private const string Confirm = "confirm_purchase";
@@ -64,6 +65,7 @@ public sealed class ClubAndShopTests : IAsyncLifetime
         const string watch = "click_advertisement";
         const string collect = "collect_advertisement";
         var coins = await CoinsAsync();
+        var pay = RewardCommands.CoinsForVideo(new Player());
         for (var video = 1; video <= 10; video++)
         {
             Assert.Contains($"VIDEO {video} OF 10 TODAY", await TitlesAsync());
@@ -71,19 +73,19 @@ public sealed class ClubAndShopTests : IAsyncLifetime
             // One that is closed early pays nothing and isn't counted.
             await _client.GetAsync(watch);
             await _client.GetAsync(watch);
-            Assert.Equal(coins + (video - 1) * 600_000, await CoinsAsync());
+            Assert.Equal(coins + (video - 1) * pay, await CoinsAsync());
             await _client.GetAsync(collect);
             await AssertRefusedAsync(collect, []);
         }
 
         await AssertRefusedAsync(watch, []);
-        Assert.Equal(coins + 10 * 600_000, await CoinsAsync());
+        Assert.Equal(coins + 10 * pay, await CoinsAsync());
         Assert.DoesNotContain(await TitlesAsync(), title => title.Contains("VIDEO"));
 
         _now = _now.AddDays(1);
         await _client.GetAsync(watch);
         await _client.GetAsync(collect);
-        Assert.Equal(coins + 11 * 600_000, await CoinsAsync());
+        Assert.Equal(coins + 11 * pay, await CoinsAsync());
 
         async Task<long> CoinsAsync() => (long)(await ProfileAsync())["coins"]!;
         async Task<string[]> TitlesAsync() => [.. (await _client.GetAsync("inbox_list_2021"))["messages"]!.AsArray()
@@ -104,7 +106,7 @@ public sealed class ClubAndShopTests : IAsyncLifetime
         _server.SetSideGame("wedge", "1");
         var forged = new JsonObject { ["orderid"] = "spin", ["index"] = 6, ["coins"] = long.MaxValue };
         // The package has made him bronze, which adds a tenth to it.
-        Assert.Equal(5 * 34_056_000, await PayAsync(Confirm, forged, "coins"));
+        Assert.Equal(5 * (long)bought["coins"]! * 11 / 10, await PayAsync(Confirm, forged, "coins"));
         await AssertRefusedAsync(Confirm, Order("spin"));
     }
 

@@ -27,7 +27,9 @@ public class EconomyTests(ITestOutputHelper output)
     private const int Spins = 48_000;
 
     [Theory]
+    [InlineData(5, 0)]
     [InlineData(10, 1)]
+    [InlineData(14, 1)]
     [InlineData(15, 0.05)]
     [InlineData(15, 1)]
     [InlineData(40, 0)]

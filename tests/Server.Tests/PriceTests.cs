@@ -77,13 +77,14 @@ public sealed class PriceTests(ITestOutputHelper output) : IDisposable
     public void No_offer_shows_that_it_gives_less() => Assert.All(
         Shop.Products.Where(product => !OtherKinds.Contains(product.Type)), product => Assert.True(product.Extra >= 0));
 
-    /// <summary>He bets the highest for an hour and collects whatever may speed up his levels.</summary>
-    [Fact]
-    public void The_welcome_offer_gives_more_than_the_shop_does_an_hour_later()
+    /// <summary>He bets the highest for an hour or half of it, and collects whatever may speed up his levels.</summary>
+    [Theory]
+    [InlineData(1, 500)]
+    [InlineData(10, 350)]
+    public void The_welcome_offer_gives_more_than_the_shop_does_an_hour_later(int level, int spins)
     {
-        const int spins = 500;
         var options = new ServerOptions { CipherKey = "", SideGames = SideGameSet.Only("levelupbombs") };
-        var player = new Player();
+        var player = new Player { Level = level };
         var calls = new TestCall(player, options, new Random(1), _accounts);
         var welcome = Shop.Coins(player, Shop.Products.First(product => product.Sku == "first_4.99"));
         var gifts = 0;

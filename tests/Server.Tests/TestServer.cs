@@ -5,6 +5,9 @@ namespace Rovav.Server.Tests;
 
 public static class TestServer
 {
+    /// <summary>The coins that a dollar is worth to a newcomer.</summary>
+    public const long Dollar = 4_500_000;
+
     public static Task<GameServer> StartAsync(Func<ServerOptions, ServerOptions>? change = null)
     {
         var options = new ServerOptions

@@ -64,7 +64,7 @@ public sealed class TimingBonusTests() : PlayTest("--side-games", "timingbonus")
         Run("click silver_area/collect_btn", "run .2", "gone silver_area/collect_btn 0",
             "wait silver_area/time_left_text 0");
         Session.LocalServer.LoseReplies(1);
-        Run("click gold_area/collect_btn", "click close", "wait time_bg 30", "expect chips_text 5,562,500", "coins");
+        Run("click gold_area/collect_btn", "click close", "wait time_bg 30", "expect chips_text 6,125,000", "coins");
     }
 
     [Fact]

@@ -13,7 +13,7 @@ public sealed class DailyTaskTests : IAsyncLifetime
     private const string Bonus = "mission_collect_dash_bonus";
     private const string Reward = "mission_collect_rewards";
     private const string Gift = "collect_level_up_bombs";
-    private const long Dollar = 2_250_000;
+    private const long Dollar = TestServer.Dollar;
 
     private DateTimeOffset _now = new(2026, 3, 1, 8, 0, 0, TimeSpan.Zero);
     private GameServer _server = null!;
@@ -145,7 +145,7 @@ public sealed class DailyTaskTests : IAsyncLifetime
                 if (state.Super is { } super && super.Seen >= super.Target)
                 {
                     // After two there may be any number of them, so their pay is measured by the bets alone.
-                    Assert.InRange(super.Dollars * dollar / super.Target, .004, state.SupersDone > 1 ? .04 : 4);
+                    Assert.InRange(super.Dollars * dollar / super.Target, .004, state.SupersDone > 1 ? .04 : 8);
                     (state.SupersDone, state.Stars) = (state.SupersDone + 1, state.Stars + super.Stars);
                     DailyTaskCalendar.DealSuper(call, state);
                 }

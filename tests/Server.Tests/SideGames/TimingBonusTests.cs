@@ -11,7 +11,7 @@ public sealed class TimingBonusTests : IAsyncLifetime
     private const string PaidWheel = "collect_fravo_paid_wheel";
     private const string PaidSlot = "collect_fravo_paid_rovav";
     private const int TooEarly = 101;
-    private const long Dollar = 2_250_000;
+    private const long Dollar = TestServer.Dollar;
 
     private readonly string _folder = Directory.CreateTempSubdirectory("ladder-").FullName;
     private DateTimeOffset _now = new(2026, 3, 1, 8, 0, 0, TimeSpan.Zero);
@@ -52,16 +52,16 @@ public sealed class TimingBonusTests : IAsyncLifetime
 
     [Theory]
     [InlineData("1", 0, 1, 0)]
-    [InlineData("3.999", 1, 3, 67_500)]
-    [InlineData("9.99", 5, 5, 675_000)]
-    [InlineData("50", 7, 10, 2_250_000)]
+    [InlineData("3.999", 1, 3, Dollar * 3 / 100)]
+    [InlineData("9.99", 5, 5, Dollar * 3 / 10)]
+    [InlineData("50", 7, 10, Dollar)]
     public async Task A_prize_is_raised_by_the_multipliers_tier_and_the_vip_level(
         string multiplier, int vip, int tier, long bonus)
     {
         _server.SetSideGame("multiplier", multiplier);
         _server.SetSideGame("viplevel", $"{vip}");
         var reply = await PayAsync(Bonus, Request("silver"));
-        Assert.Equal((225_000, tier, bonus),
+        Assert.Equal((Dollar / 10, tier, bonus),
             ((long)reply["coins"]!, (int)reply["multiplier"]!, (long)reply["vip_bonus"]!));
     }
 
