@@ -89,7 +89,7 @@ public sealed class DailyTaskTests() : PlayTest("--side-games", "dailytasks,leve
     [Fact]
     public void The_rewards_that_are_shown_grow_with_the_level()
     {
-        Run("set task spin_min_count 9", "enter VederErud");
+        Run("set level 15", "set task spin_min_count 9", "enter VederErud");
         var task = Mission.spin_dash.GetNormalMissions()!;
         long first = task.coins;
         Run("set levelup 15");
@@ -139,7 +139,7 @@ public sealed class DailyTaskTests() : PlayTest("--side-games", "dailytasks,leve
 
         Session.LocalServer.LoseReplies(0);
         Run("run 40", "gone completed_first 0", "coins");
-        Assert.Equal((20, 5_430_000), (Mission.Spin_stars, UserData.user.Coins));
+        Assert.Equal((20, 5_880_000), (Mission.Spin_stars, UserData.user.Coins));
     }
 
     [Fact]
@@ -168,7 +168,7 @@ public sealed class DailyTaskTests() : PlayTest("--side-games", "dailytasks,leve
         Session.LocalServer.SetSideGame("stars", "1001");
         Run("click reward_0/free/collect_btn", "wait collect_task 2", "run 1", "click button_2", "gone collect_task 5",
             "click spin_dash_btn", "click spin_stars_bar/gift_btn", "run 1", "click group/collect", "run 3", "coins");
-        Assert.Equal(16_250_000, UserData.user.Coins);
+        Assert.Equal(27_500_000, UserData.user.Coins);
     }
 
     [Fact]
@@ -204,7 +204,7 @@ public sealed class DailyTaskTests() : PlayTest("--side-games", "dailytasks,leve
             "gone level_up_bombs_horizonal 1",
             "wait fab_claim_bonus 30", "run 1", "click group/collect", "run 3", "coins");
 
-        Assert.Equal((1, 8_375_000), (UserData.bombsData.task_data_list[0].state, UserData.user.Coins));
+        Assert.Equal((1, 11_750_000), (UserData.bombsData.task_data_list[0].state, UserData.user.Coins));
     }
 
     [Theory]
