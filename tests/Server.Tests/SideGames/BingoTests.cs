@@ -129,7 +129,7 @@ public sealed class BingoTests : IAsyncLifetime
         _server.SetSideGame("balls", "19");
         var info = (await SpinAsync("none"))["bingo_info"]!;
         Assert.Equal((19, 0), ((int)info["ball_left"]!, (int)info["new_balls"]!));
-        Assert.InRange((double)info["charging"]!, .001, .1);
+        Assert.InRange((double)info["charging"]!, .501, .6);
 
         _server.SetSideGame("charge", ".9999");
         info = (await SpinAsync("none"))["bingo_info"]!;
@@ -165,7 +165,7 @@ public sealed class BingoTests : IAsyncLifetime
 
         Assert.All(came.Zip(came.Skip(1)), pair => Assert.InRange(pair.Second - pair.First, 15, 600));
         var earned = 600 * Math.Min(1, bet / (.5 * Levels.OneDollar(player)));
-        Assert.InRange(balls, earned - 20, earned);
+        Assert.InRange(balls, earned - 20, earned + 3);
     }
 
     [Fact]

@@ -17,8 +17,8 @@ public sealed class BingoState
 
     public int Balls { get; set; } = WelcomeBalls;
 
-    /// <summary>The way to the next balls, from 0 to below 1.</summary>
-    public double Charge { get; set; }
+    /// <summary>The way to the next balls, from 0 to below 1. The first ones come sooner.</summary>
+    public double Charge { get; set; } = .5;
 
     /// <summary>What the bets have earned since the meter last brought balls.</summary>
     public double EarnedBalls { get; set; }
