@@ -156,7 +156,7 @@ internal sealed class TextLayout : IDisposable
     private static (float Size, float Narrow) Fit(in TextSettings settings, FontAsset font)
     {
         float size = FindSize(settings, font);
-        if (size == settings.FontSize || settings.Value.AsSpan().ContainsAnyExcept("0123456789,."))
+        if (size == settings.FontSize || settings.Value.AsSpan().ContainsAnyExcept("$0123456789,.KMBT"))
         {
             return (size, 1);
         }

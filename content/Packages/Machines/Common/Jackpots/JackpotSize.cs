@@ -15,8 +15,8 @@ internal sealed record JackpotSize(
     [
         new(1.8f, 50, 50, 350, 0, 14),
         new(2.2f, 72, 66, 500, 0, 26),
-        new(3, 136, 104, 860, .82f, 44),
-        new(3, 176, 116, 960, .82f, 44),
+        new(3, 136, 104, 860, .88f, 44),
+        new(3, 176, 116, 960, .88f, 44),
         new(4.6f, 216, 140, 1180, .9f, 64),
     ];
 
@@ -24,8 +24,8 @@ internal sealed record JackpotSize(
     [
         new(1.8f, 50, 50, 350, 0, 14),
         new(2.2f, 68, 62, 470, 0, 26),
-        new(3, 124, 84, 600, .82f, 44),
-        new(3, 150, 92, 650, .82f, 44),
+        new(3, 124, 84, 600, .88f, 44),
+        new(3, 150, 92, 650, .88f, 44),
         new(4.6f, 200, 112, 656, .9f, 64),
     ];
 
@@ -54,7 +54,7 @@ internal sealed record JackpotSize(
         return size with
         {
             HasTwoLines = !size.IsSmall && (isPortrait || size.IsGreatest || name.Like != name.Tier),
-            Emblem = !isPortrait || !size.IsGreatest ? 0 : name.Emblem is null ? 340 : 720,
+            Emblem = !isPortrait || size.IsSmall ? 0 : !size.IsGreatest ? 270 : name.Emblem is null ? 340 : 720,
         };
     }
 }

@@ -37,12 +37,12 @@ public abstract partial class MachinePackage
                 size.IsSmall ? SmallSign(name, size) : LargeWords(name, size, matter, isPortrait),
                 Node("amount").At(0, AmountY(size)).With(
                     size.IsSmall ? null : AmountPlate(name, size),
-                    Label("coins", "0", size.Width * .9f, size.Amount * 1.2f, AmountStyle(size)))).At(0, size.IsSmall ? matter.PlateY : 0);
+                    Amount(size))).At(0, size.IsSmall ? matter.PlateY : 0);
             Template(key, Node("jackpot_moment").Stretch().With(
                 size.IsSmall ? null : Dusk(matter, size),
                 size.IsSmall ? null : Node("rays", 1400, 1400)
                     .Has<LightRays>(rays => rays.Color = Color.Parse(matter.Light) with { A = .75f }),
-                size.Emblem > 0 ? Heap(matter) : null,
+                size.IsGreatest && isPortrait ? Heap(matter) : null,
                 stage)
                 .Has<Animator>(animator => animator.Data = MomentAnimator(size, isPortrait, stage.Find("guests") is not null))
                 .Has<AudioSource>(source => source.Clip = Sound(
@@ -57,6 +57,15 @@ public abstract partial class MachinePackage
     private static float AmountY(JackpotSize size) =>
         size.HasTwoLines ? -size.Letters * 1.06f : -size.Letters * (size.IsSmall ? .62f : .86f);
 
+    /// <summary>Its digits are a little narrower than usual, or the greatest jackpots would have the lowest ones.</summary>
+    private static GameObject Amount(JackpotSize size)
+    {
+        const float narrow = .86f;
+        var coins = Label("coins", "0", size.Width * .93f / narrow, size.Amount * 1.2f, AmountStyle(size));
+        coins.Scale = new(narrow, 1);
+        return coins;
+    }
+
     /// <summary>Narrow digits on a small sign, which must hold long amounts, too.</summary>
     private static TextStyle AmountStyle(JackpotSize size) =>
         new(size.IsSmall ? "fonts/gold" : "fonts/win", size.Amount);
@@ -64,7 +73,7 @@ public abstract partial class MachinePackage
     /// <summary>Without it the digits would be lost among the pieces.</summary>
     private GameObject AmountPlate(JackpotTitle name, JackpotSize size)
     {
-        float height = size.Amount * 1.28f;
+        float height = size.Amount * 1.34f;
         return Picture("plate", Sprite(Texture("jackpot_plate_" + name.Tier), size.Width + 2 * PlateMargin,
             height + 2 * PlateMargin,
             canvas => Theme.Cabinet.DrawPlate(
@@ -119,9 +128,8 @@ public abstract partial class MachinePackage
         float foot = second is null ? size.Letters * -.2f : second.Height - size.Letters * (isPortrait ? .3f : .2f);
         return Node("words").With(
             size.Emblem > 0
-                ? Picture("emblem", Sprite(Texture("jackpot_emblem" + (name.Emblem is null ? "" : "_" + name.Tier)),
-                    size.Emblem, size.Emblem,
-                    canvas => DrawPiece(canvas, name.Emblem ?? matter.Emblem ?? matter.Piece, size.Emblem)))
+                ? Picture("emblem", Sprite(Texture("jackpot_emblem_" + name.Tier), size.Emblem, size.Emblem, canvas =>
+                    DrawPiece(canvas, name.Emblem ?? (size.IsGreatest ? matter.Emblem : null) ?? matter.Piece, size.Emblem)))
                     .At(0, foot + first.Height + size.Emblem * (name.Emblem is null ? .44f : .28f))
                 : null,
             Line(first, foot + first.Height / 2, .05f),
@@ -222,12 +230,15 @@ public abstract partial class MachinePackage
         }
         if (size.Emblem > 0)
         {
-            moves.Add(new("heap", AnimatedProperty.Y,
-                (0, -360), (At(.3f), -360), (At(1.1f), 12), (At(1.3f), 0), (1, 0)));
             moves.Add(new("stage/words/emblem", AnimatedProperty.Scale,
                 (0, 0), (At(.3f), 0), (At(.5f), 1.2f), (At(.65f), .95f), (At(.8f), 1), (1, 1.12f)));
             moves.Add(new("stage/words/emblem", AnimatedProperty.Rotation,
-                (0, 0), (At(.8f), 0), (At(1.6f), 7), (At(2.8f), -7), (At(4), 5), (1, 0)));
+                (0, 0), (At(.8f), 0), (.4f, 7), (.65f, -7), (.87f, 5), (1, 0)));
+        }
+        if (size.IsGreatest && isPortrait)
+        {
+            moves.Add(new("heap", AnimatedProperty.Y,
+                (0, -360), (At(.3f), -360), (At(1.1f), 12), (At(1.3f), 0), (1, 0)));
         }
         return Animator(new AnimatorData(
             $"rovav__{Name}__animators__jackpot_{size.Pieces}{(isPortrait ? "_v" : "")}")
