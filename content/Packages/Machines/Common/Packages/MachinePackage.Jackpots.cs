@@ -63,7 +63,8 @@ public abstract partial class MachinePackage
         const float narrow = .86f;
         var coins = Label("coins", "0", size.Width * .93f / narrow, size.Amount * 1.2f, AmountStyle(size));
         coins.Scale = new(narrow, 1);
-        return coins;
+        // The commas reach below the digits.
+        return coins.At(0, size.IsSmall ? 0 : size.Amount * .07f);
     }
 
     /// <summary>Narrow digits on a small sign, which must hold long amounts, too.</summary>
@@ -73,7 +74,7 @@ public abstract partial class MachinePackage
     /// <summary>Without it the digits would be lost among the pieces.</summary>
     private GameObject AmountPlate(JackpotTitle name, JackpotSize size)
     {
-        float height = size.Amount * 1.34f;
+        float height = size.Amount * 1.44f;
         return Picture("plate", Sprite(Texture("jackpot_plate_" + name.Tier), size.Width + 2 * PlateMargin,
             height + 2 * PlateMargin,
             canvas => Theme.Cabinet.DrawPlate(
