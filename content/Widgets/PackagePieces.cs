@@ -74,17 +74,11 @@ public abstract partial class Package
     }
 
     /// <summary>A coin and an amount on a display; the coin is named "coin", as flying coins look for it.</summary>
-    protected GameObject CoinCounter(string name, string labelName, float width = 250, float height = 46)
-    {
-        // Digits a little narrower than usual: a purse may hold trillions.
-        const float narrow = .82f;
-        var coins = Label(
-            labelName, "0", (width - height * 1.35f) / narrow, height * .7f, TextStyle.Gold.At(height * .6f));
-        coins.Scale = new(narrow, 1);
-        return Display(name, width, height).With(
-            coins.At(height * .44f, 0),
+    protected GameObject CoinCounter(string name, string labelName, float width = 250, float height = 46) =>
+        Display(name, width, height).With(
+            Label(labelName, "0", width - height * 1.35f, height * .7f, TextStyle.Gold.At(height * .6f))
+                .At(height * .44f, 0),
             Picture("coin", CoinPicture(height * 1.15f)).From(-1, 0).At(height * .5f, 0));
-    }
 
     protected Sprite CoinPicture(float size) => Ui($"coin_{size}", size + 6, size + 8, canvas =>
         CoinArt.Draw(canvas, new SKPoint(size / 2 + 2, size / 2 + 2), size * .48f));

@@ -56,7 +56,7 @@ public sealed class TextTests : EngineTest
     [InlineData("1234567890", 100, 20)]
     [InlineData("1234567890", 90, 20)]
     [InlineData("1234567890", 80, 20)]
-    [InlineData("1234567890", 40, 10)]
+    [InlineData("1234567890", 34, 10)]
     [InlineData("abcdefghij", 80, 16)]
     public void A_long_number_gets_narrower_before_it_gets_lower(string value, float width, float height)
     {

@@ -10,7 +10,7 @@ internal sealed class TextLayout : IDisposable
     private const float LineHeight = 1.2f;
 
     /// <summary>A number that is too long gets narrower before it gets lower, or the greatest amounts would look small.</summary>
-    private const float Narrowest = .8f;
+    private const float Narrowest = .68f;
 
     // Used by one layout after another; layouts are made on the main thread.
     private static readonly List<Line> Lines = [];

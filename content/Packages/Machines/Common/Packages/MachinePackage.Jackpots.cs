@@ -37,7 +37,9 @@ public abstract partial class MachinePackage
                 size.IsSmall ? SmallSign(name, size) : LargeWords(name, size, matter, isPortrait),
                 Node("amount").At(0, AmountY(size)).With(
                     size.IsSmall ? null : AmountPlate(name, size),
-                    Amount(size))).At(0, size.IsSmall ? matter.PlateY : 0);
+                    // The commas reach below the digits.
+                    Label("coins", "0", size.Width * .93f, size.Amount * 1.2f, AmountStyle(size))
+                        .At(0, size.IsSmall ? 0 : size.Amount * .07f))).At(0, size.IsSmall ? matter.PlateY : 0);
             Template(key, Node("jackpot_moment").Stretch().With(
                 size.IsSmall ? null : Dusk(matter, size),
                 size.IsSmall ? null : Node("rays", 1400, 1400)
@@ -56,16 +58,6 @@ public abstract partial class MachinePackage
 
     private static float AmountY(JackpotSize size) =>
         size.HasTwoLines ? -size.Letters * 1.06f : -size.Letters * (size.IsSmall ? .62f : .86f);
-
-    /// <summary>Its digits are a little narrower than usual, or the greatest jackpots would have the lowest ones.</summary>
-    private static GameObject Amount(JackpotSize size)
-    {
-        const float narrow = .86f;
-        var coins = Label("coins", "0", size.Width * .93f / narrow, size.Amount * 1.2f, AmountStyle(size));
-        coins.Scale = new(narrow, 1);
-        // The commas reach below the digits.
-        return coins.At(0, size.IsSmall ? 0 : size.Amount * .07f);
-    }
 
     /// <summary>Narrow digits on a small sign, which must hold long amounts, too.</summary>
     private static TextStyle AmountStyle(JackpotSize size) =>
