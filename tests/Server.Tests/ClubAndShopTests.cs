@@ -167,6 +167,19 @@ public sealed class ClubAndShopTests : IAsyncLifetime
     }
 
     [Fact]
+    public void A_paid_turn_of_the_wheel_is_offered_once_a_week()
+    {
+        var start = new DateTimeOffset(new DateTime(2026, 3, 2, 21, 0, 0, DateTimeKind.Local));
+        var offered = Enumerable.Range(0, 20).Where(day =>
+        {
+            var gifts = new JsonObject();
+            WheelCommands.Describe(new Player { Created = start, LatestRequest = start.AddDays(day) }, gifts);
+            return (int)gifts["paid_wheel_strategy"]! > 0;
+        });
+        Assert.Equal([7, 14], offered);
+    }
+
+    [Fact]
     public void A_full_stamp_card_pays_and_begins_again_and_another_one_does_not_end_in_silence()
     {
         var (player, now) = (new Player(), DateTimeOffset.UnixEpoch);

@@ -63,7 +63,7 @@ public static class Configuration
         var pig = gifts["game_config"]!["pig_config"]!;
         pig["value"] = Shop.PigWorth(call.Player, (int)pig["dollar"]!);
         gifts["vip_config"]!["vip_daily_gift"] = Vip.DailyGifts(call.Player);
-        WheelCommands.Describe(call.Player, call.Now, gifts);
+        WheelCommands.Describe(call.Player, gifts);
         return gifts;
     }
 

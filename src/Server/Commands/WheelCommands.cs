@@ -13,6 +13,9 @@ public static class WheelCommands
 {
     private const int PaidMultiplier = 10;
 
+    /// <summary>Other offers wait for him each day, so a paid turn is offered only once a week.</summary>
+    private const int DaysBetweenOffers = 7;
+
     /// <summary>What the wedges are worth, in dollars.</summary>
     private static readonly float[] Wedges =
         [2, .2f, .5f, .3f, 1, .2f, .6f, .4f, 4, .2f, .5f, .3f, 1, .4f, .6f, 10];
@@ -30,14 +33,14 @@ public static class WheelCommands
     };
 
     /// <summary>Adds the wheels to the start-up configuration.</summary>
-    public static void Describe(Player player, DateTimeOffset now, JsonObject configuration)
+    public static void Describe(Player player, JsonObject configuration)
     {
         configuration["daily_wheel_config"] = Values(player, 1);
         configuration["paid_daily_wheel_config"] = Values(player, PaidMultiplier);
         configuration["paid_wheel_multiplier"] = PaidMultiplier;
 
-        // Beginners meet enough popups on their first day without being asked to buy a turn.
-        configuration["paid_wheel_strategy"] = now - player.Created < TimeSpan.FromDays(1) ? 0 : 1;
+        var age = player.Today.DayNumber - DateOnly.FromDateTime(player.Created.LocalDateTime).DayNumber;
+        configuration["paid_wheel_strategy"] = age > 0 && age % DaysBetweenOffers == 0 ? 1 : 0;
     }
 
     public static Reply Spin(Call call)

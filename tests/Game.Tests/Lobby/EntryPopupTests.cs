@@ -125,6 +125,7 @@ public sealed class EntryPopupTests : OnlineTest
         UserData.faceBook.SetFacebookAward(0, 0);
         Settings.Delete("facebook_reward");
         SetPlayer(20, 1, days: 7);
+        SwitchVideosOn();
         long coins = Server.GetCoins();
         ThemeSceneManager.IsEnterThemeScene = true;
         EnterAgain();
@@ -143,6 +144,7 @@ public sealed class EntryPopupTests : OnlineTest
         UserData.faceBook.SetFacebookAward(0, 0);
         Settings.Delete("facebook_reward");
         SetPlayer(20, 1, days: 7);
+        SwitchVideosOn();
         EnterAgain();
         RunSeconds(1);
         Assert.Null(Scenes.FindComponent<RewardedVideo>());
@@ -184,6 +186,10 @@ public sealed class EntryPopupTests : OnlineTest
         });
         UserData.user.User_Step = step;
     }
+
+    /// <summary>Our own server leaves them to the inbox.</summary>
+    private static void SwitchVideosOn() =>
+        UserData.gameConf = new GameConf(new JsonObject { ["ad_switch"] = new JsonArray(0, 1) });
 
     private static void EnterAgain()
     {

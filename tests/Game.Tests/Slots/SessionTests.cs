@@ -124,11 +124,11 @@ public class SessionTests : GameTest
     [InlineData(0, 4000, 100_000, 4000, 4000)]
     [InlineData(5000, 0, 100_000, 4000, 5000)]
     [InlineData(0, 0, 100_000, 6000, 0)]
-    [InlineData(6000, 6000, 30_000, 6000, 6000)]
-    [InlineData(6000, 6000, 29_000, 1000, 6000)]
-    [InlineData(900_000, 0, 100_000, 4000, 900_000)]
+    [InlineData(6000, 6000, 7000, 6000, 6000)]
     [InlineData(6000, 6000, 500, 6000, 6000)]
-    public void His_bet_stays_his_while_he_can_pay_it(long chosen, long last, long coins, long bet, long remembered)
+    [InlineData(5000, 5000, 7000, 4000, 5000)]
+    [InlineData(900_000, 0, 100_000, 4000, 900_000)]
+    public void His_bet_stays_his_where_it_is_offered(long chosen, long last, long coins, long bet, long remembered)
     {
         TotalBetConfig.BuildTotalBetConfig(JsonNode.Parse($$"""{"init":"middle","reset":72,"last_bet":{{last}}}"""));
         Settings.SetLong(TotalBet.GetKey(), chosen);

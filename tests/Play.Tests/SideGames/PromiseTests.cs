@@ -8,8 +8,6 @@ using VELKFunction.Lobby.VIP;
 using VELKFunction.Lobby.VIPLevelUp;
 using VELKModel;
 using VELKNet;
-using VELKPopup.Advertising;
-using VELKPopup.AdvertisingReward;
 using VELKPopup.ClaimBonus;
 using VELKRovav;
 
@@ -166,8 +164,7 @@ public sealed class PromiseTests : IDisposable
         ExpectVipGift();
         int day = 0;
         while (_session.RunUntil(() => Scenes.FindComponent<DailyLoginBonusController>() is not null
-            || DailyBonusCtrlBase.Instance is not null || VIPLevelUpPlayer.Instance is not null
-            || Scenes.FindComponent<AdvertisingPop>() is not null, 3))
+            || DailyBonusCtrlBase.Instance is not null || VIPLevelUpPlayer.Instance is not null, 3))
         {
             if (FreeDailyBonusCtrl.Instance is not null)
             {
@@ -181,10 +178,6 @@ public sealed class PromiseTests : IDisposable
             else if (VIPLevelUpPlayer.Instance is not null)
             {
                 Run("run 1", "click close_btn", "run 1");
-            }
-            else if (Scenes.FindComponent<AdvertisingPop>() is not null)
-            {
-                WatchVideo();
             }
             else
             {
@@ -234,16 +227,6 @@ public sealed class PromiseTests : IDisposable
             .Get<Text>()!.Value);
         Assert.Equal("$" + paid, Scenes.Find("wheel_wins")!.Get<Text>()!.Value);
         Run("click collect", "run 3");
-    }
-
-    /// <summary>From the seventh day on a video waits for those who come back from a machine.</summary>
-    private void WatchVideo()
-    {
-        long before = _session.LocalServer.GetCoins();
-        Assert.True(_session.RunUntil(() => Scenes.FindComponent<AdvertisingWatchedRewardPop>() is not null, 60));
-        long paid = _session.LocalServer.GetCoins() - before;
-        Assert.Equal(UserData.gameConf!.ad_reward, paid);
-        Run("run 1", FormattableString.Invariant($"expect writting_text ${paid:N0}"), "click ok_btn", "run 4");
     }
 
     /// <summary>Collects a rung, and again as soon as its timer says that it is ready.</summary>

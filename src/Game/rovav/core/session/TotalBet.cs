@@ -11,9 +11,6 @@ public static class TotalBet
     /// <summary>An affordable bet is about this part of the player's coins.</summary>
     private const int SpinsToAfford = 20;
 
-    /// <summary>Whoever can't pay his own bet so often begins with a lower one.</summary>
-    private const int FewestSpins = 5;
-
     /// <summary>Whose bet is remembered, where several accounts play on one device.</summary>
     private static string PlayerKey => GetKey() + "_Player";
 
@@ -35,21 +32,19 @@ public static class TotalBet
         {
             LumexDebug.LogErrorFormat("GetSavedTotalBets long.TryParse Failded, value is {0}", text);
         }
-        if (TotalBetConfig.Instance.LastBet is { } last)
+        if (TotalBetConfig.Instance.LastBet is { } last && (bet == 0 || !IsOwn))
         {
-            if (bet == 0 || !IsOwn)
-            {
-                Remember(bet = last);
-            }
-            long coins = UserData.user.Coins;
-            long[] payable = [.. totalBetsList.Where(offered => offered <= coins)];
-            if (bet > 0 && payable.Length > 0)
-            {
-                // A bet that is too high for now comes back when his purse has grown.
-                return GetNearest(payable, bet <= coins / FewestSpins ? bet : coins / SpinsToAfford);
-            }
+            Remember(bet = last);
         }
-        return totalBetsList.Contains(bet) ? bet : GetInitTotalBet(totalBetsList, TotalBetConfig.Instance.initType);
+        if (totalBetsList.Contains(bet))
+        {
+            return bet;
+        }
+        long coins = UserData.user.Coins;
+        long[] payable = [.. totalBetsList.Where(offered => offered <= coins)];
+        return TotalBetConfig.Instance.LastBet is not null && bet > 0 && payable.Length > 0
+            ? GetNearest(payable, bet <= coins ? bet : coins / SpinsToAfford)
+            : GetInitTotalBet(totalBetsList, TotalBetConfig.Instance.initType);
     }
 
     /// <summary>
