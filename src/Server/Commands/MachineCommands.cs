@@ -61,12 +61,22 @@ public static class MachineCommands
         }
 
         var (paidBefore, levelBefore) = (player.Spins, player.Level);
-        var reply = Play(call, (machine, state) => machine.Spin(state, spin, call.Random));
+        var after = MachineState.Empty;
+        var reply = Play(call, (machine, state) =>
+        {
+            var answer = machine.Spin(state, spin, call.Random);
+            after = answer.State;
+            return answer;
+        });
         if (reply.Data is JsonObject data)
         {
             // A series that was won as an award is asked for like a paid spin, and costs nothing.
             var charge = player.Spins > paidBefore ? spin.TotalBets : 0;
-            call.Options.SideGames.Hear(call, new HeardSpin(call.Data.Text("theme_name")!, charge, levelBefore, data));
+            var heard = new HeardSpin(call.Data.Text("theme_name")!, charge, levelBefore, data)
+            {
+                EndedGame = spin.IsFreeSpin && after.FindFreeGame(spin.FreeSpinId) is { IsFinished: true } game ? game : null,
+            };
+            call.Options.SideGames.Hear(call, heard);
             data["backend_coins"] = player.Coins;
             data["spintimes"] = player.Spins;
             data["exp_info"] = Levels.ExperienceInfo(player);
@@ -82,11 +92,16 @@ public static class MachineCommands
             Level = call.Player.Level,
             Outcome = call.Wish,
         };
-        var before = call.Player.Coins;
-        var reply = Play(call, (machine, state) => machine.Act(state, action, call.Random));
-        if (call.Player.Coins - before is > 0 and var coins)
+        HeardPrize? prize = null;
+        var reply = Play(call, (machine, state) =>
         {
-            call.Options.SideGames.HearPrize(call, coins);
+            var answer = machine.Act(state, action, call.Random);
+            prize = new(machine.Name, call.Player.LastBet, state, answer);
+            return answer;
+        });
+        if (reply.Code == ReplyCode.Success && prize is { Paid: > 0 } or { Coins: > 0 })
+        {
+            call.Options.SideGames.HearPrize(call, prize);
         }
 
         return reply;

@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Rovav.Server.Machines;
 
 namespace Rovav.Server.SideGames;
 
@@ -8,6 +9,9 @@ namespace Rovav.Server.SideGames;
 /// <param name="Reply">The reply's data, to read the outcome from and to add to.</param>
 public sealed record HeardSpin(string Machine, long Charge, int LevelBefore, JsonObject Reply)
 {
+    /// <summary>The free game that it has ended, with all that has been won there; null for other spins.</summary>
+    public FreeGame? EndedGame { get; init; }
+
     /// <summary>
     /// The result that the client shows first. Members that it reads from a result belong here, since it doesn't look
     /// for them at the top of a series.

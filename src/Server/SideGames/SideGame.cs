@@ -69,8 +69,8 @@ public abstract class SideGame
     {
     }
 
-    /// <summary>A choice or a pick on a machine has paid coins, and the game is open to the player.</summary>
-    public virtual void HearPrize(Call call, long coins)
+    /// <summary>A choice or a pick on a machine has won coins, and the game is open to the player.</summary>
+    public virtual void HearPrize(Call call, HeardPrize prize)
     {
     }
 

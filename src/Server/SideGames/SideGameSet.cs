@@ -64,7 +64,8 @@ public sealed class SideGameSet
 
     public void Hear(Call call, HeardSpin spin) => TellOpenGames(call, game => game.Hear(call, spin));
 
-    public void HearPrize(Call call, long coins) => TellOpenGames(call, game => game.HearPrize(call, coins));
+    public void HearPrize(Call call, HeardPrize prize) =>
+        TellOpenGames(call, game => game.HearPrize(call, prize));
 
     public void Set(Call call, string name, string value)
     {

@@ -106,6 +106,24 @@ public sealed class QuestTests() : PlayTest("--side-games", "quest")
         Assert.Equal("error: LoadAsset gone Cache Error", Assert.Single(Complaints));
     }
 
+    /// <summary>The coins come with the answer to a choice or a pick.</summary>
+    [Theory]
+    [InlineData("ZorerAvarAdaru", "respin", "respincoins")]
+    [InlineData("ZorerAvarAdaru", "freespin", "freespincoins")]
+    [InlineData("RevoRarEve", "bonus", "freespincoins")]
+    public void A_prize_finishes_the_machine_once_it_has_been_shown(string machine, string outcome, string task)
+    {
+        EnterMachine(machine, $"questtask {task}");
+        Run($"set outcome {outcome}", "click Button_Spin");
+        new Machine(Session).Rest(Machine.LongestPlay, () => ObjectFinder.All(Reward).Any());
+
+        Run($"wait {Reward} 0", "run 4");
+        Assert.False(OpenMachine.HasMoreToPlay);
+        Run("click ani_main/bg/Button", "wait quest_bg 5", "run 1", "coins");
+        Assert.Equal(1, Finished);
+        Assert.Empty(Complaints);
+    }
+
     private int SpinUntilOffered()
     {
         var machine = new Machine(Session);
@@ -121,11 +139,15 @@ public sealed class QuestTests() : PlayTest("--side-games", "quest")
         static bool IsOffered() => Scenes.Find("toohard_pop") is not null;
     }
 
-    private void EnterMachine(string machine, int spinsLeft, int done = 0)
+    private void EnterMachine(string machine, int spinsLeft, int done = 0) =>
+        EnterMachine(machine, $"questtasks {spinsLeft}", done);
+
+    /// <param name="tasks">The setting that leaves one to be done.</param>
+    private void EnterMachine(string machine, string tasks, int done = 0)
     {
         Run("set level 100", "set coins 9000000000", "set difficulty easy", $"set questdone {done}",
             $"set questmachine {machine}");
-        Run($"set questtasks {spinsLeft}", "wait lobby", "run 2", "click Btn_quest", "wait quest_bg 5");
+        Run($"set {tasks}", "wait lobby", "run 2", "click Btn_quest", "wait quest_bg 5");
         PassWelcome();
     }
 

@@ -156,6 +156,7 @@ public sealed class QuestTests : IAsyncLifetime
     [InlineData("""{"total_wins": 1000, "win_ratio": 10}""", 0, "0 1 0 1000 1 0 1 0 1000 1000")]
     [InlineData("""{"respin_count": 4, "total_wins": 1000, "spin_list": [{"total_wins": 50}]}""", 100,
         "1 1 100 1050 1 4 0 1000 0 1000")]
+    [InlineData("""{"respin_count": 6, "spin_list": [{"total_wins": 50}]}""", 100, "1 1 100 50 0 0 0 0 0 0")]
     [InlineData("{}", 100, "1 0 100 0 0 0 0 0 0 0")]
     public void Each_kind_of_task_counts_its_share_of_a_spin(string reply, long charge, string counts)
     {

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Text.Json.Nodes;
 using Rovav.Engine;
 using VELKPS;
 using VELKPurchase;
@@ -85,6 +86,17 @@ public sealed partial class ZodurAroruRirirez
         if (Entries.Count > 0 && Data.IsReadyCollect())
         {
             waitList_UpdateQuestPercent.Add(CheckAllTask());
+        }
+    }
+
+    /// <summary>A choice or a pick may bring the tasks on, too.</summary>
+    /// <param name="data">The reply's.</param>
+    public void TakePrize(JsonNode? data)
+    {
+        if (JsonUtil.GetJsonData(data, "quest") is not null)
+        {
+            Data.ParseSpinQuestData2List(data, 0);
+            HandleSpecialFreeSpin();
         }
     }
 

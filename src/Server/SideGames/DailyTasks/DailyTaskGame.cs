@@ -44,7 +44,13 @@ public sealed class DailyTaskGame : SideGame
     public override void Hear(Call call, HeardSpin spin) => Count(call, DailyTaskSpin.Read(call, spin));
 
     /// <summary>It may be the win of a series that the player has chosen, which the client counts.</summary>
-    public override void HearPrize(Call call, long coins) => Count(call, DailyTaskSpin.Prize(coins));
+    public override void HearPrize(Call call, HeardPrize prize)
+    {
+        if (prize.Paid > 0)
+        {
+            Count(call, DailyTaskSpin.Prize(prize.Paid));
+        }
+    }
 
     /// <summary>
     /// Sends coins for what the season's stars have earned and the player hasn't collected. Nothing else could wait for him

@@ -5,12 +5,16 @@ using Rovav.Server.Machines;
 namespace Rovav.Server.SideGames.Quest;
 
 /// <summary>
-/// What tasks count of a spin. It is read from the server's reply, never from what the request claims.
+/// What tasks count of a spin, or of a choice or a pick. It is read from the server's reply, never from what the request
+/// claims.
 /// </summary>
 /// <param name="Coins">The win of the spin itself, without the series that it starts.</param>
 public sealed record CountedSpin(long Bet, bool IsFree, long Coins, long Respins, long SeriesCoins, bool IsBigWin)
 {
     private const int BigWinRatio = 10;
+
+    /// <summary>False for a choice or a pick.</summary>
+    public bool IsSpin { get; init; } = true;
 
     public long AllCoins => Coins + SeriesCoins;
 
@@ -25,8 +29,28 @@ public sealed record CountedSpin(long Bet, bool IsFree, long Coins, long Respins
         }
 
         var isBigWin = Number(spin.FirstResult["win_ratio"]) >= BigWinRatio
-            || (spin.Charge > 0 && series >= BigWinRatio * spin.Charge);
-        return new(spin.Charge, isFree, coins, (long)Number(spin.Reply["respin_count"]), series, isBigWin);
+            || (spin.Charge > 0 && series >= BigWinRatio * spin.Charge)
+            || (spin.EndedGame is { } game && game.Wins >= BigWinRatio * game.Bet);
+
+        // A series without a total is still to be chosen.
+        var respins = series > 0 ? (long)Number(spin.Reply["respin_count"]) : 0;
+        return new(spin.Charge, isFree, coins, respins, series, isBigWin);
+    }
+
+    /// <summary>The answer to a choice holds the series that the player has chosen.</summary>
+    public static CountedSpin Read(HeardPrize prize)
+    {
+        var series = prize.Reply.Data["series"];
+        return new(
+            Bet: 0,
+            prize.IsFree,
+            series is null ? prize.Coins : 0,
+            (long)Number(series?["respin_count"]),
+            series is null ? 0 : prize.Coins,
+            prize.Coins >= BigWinRatio * prize.Bet)
+        {
+            IsSpin = false,
+        };
     }
 
     /// <summary>Machines write their numbers in several types.</summary>

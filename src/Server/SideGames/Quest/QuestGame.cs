@@ -58,16 +58,13 @@ public sealed class QuestGame : SideGame
     public override void Hear(Call call, HeardSpin spin)
     {
         new Voyage(call).TellEnd();
-        if (FindVoyage(call, spin.Machine) is not { State: { Tasks.Count: > 0 } state } voyage)
-        {
-            return;
-        }
-
         var isFree = spin.Charge == 0 && call.Data.Int("is_free_spin") == 1;
-        var counted = CountedSpin.Read(spin, call.Options.Machines.Find(spin.Machine)!.Data, isFree);
-        var factor = call.BoosterTime < state.BoosterEnds ? BoosterFactor : 1;
-        spin.Reply["quest"] = Advance(voyage, task => factor * TaskRule.Of(task.Type).Count(counted));
+        var machine = call.Options.Machines.Find(spin.Machine)!.Data;
+        Count(call, spin.Machine, CountedSpin.Read(spin, machine, isFree), spin.Reply);
     }
+
+    public override void HearPrize(Call call, HeardPrize prize) =>
+        Count(call, prize.Machine, CountedSpin.Read(prize), prize.Reply.Data);
 
     /// <summary>Null unless the request plays the running quest in its present machine.</summary>
     private static Voyage? FindVoyage(Call call, string machine) =>
@@ -75,6 +72,15 @@ public sealed class QuestGame : SideGame
         && string.Equals(machine, voyage.State.CurrentMachine(), StringComparison.OrdinalIgnoreCase)
             ? voyage
             : null;
+
+    private static void Count(Call call, string machine, CountedSpin counted, JsonObject reply)
+    {
+        if (FindVoyage(call, machine) is { State: { Tasks.Count: > 0 } state } voyage)
+        {
+            var factor = call.BoosterTime < state.BoosterEnds ? BoosterFactor : 1;
+            reply["quest"] = Advance(voyage, task => factor * TaskRule.Of(task.Type).Count(counted));
+        }
+    }
 
     private static JsonObject Advance(Voyage voyage, Func<QuestTask, long> amountOf)
     {

@@ -9,10 +9,11 @@ public static class QuestSettings
 
     public static IEnumerable<(string Name, Action<Call, string> Set)> All =>
     [
-        Setting("difficulty", (_, voyage, value) => voyage.State.Difficulty = ReadDifficulty(value)),
+        Setting("difficulty", (_, voyage, value) => voyage.State.Difficulty = Read<Difficulty>(value)),
         Setting("questdone", (_, voyage, value) => voyage.GoTo(SettingText.Number(value, 0, Stage.Count - 1))),
         Setting("questmachine", SetMachine),
         Setting("questtasks", (_, voyage, value) => LeaveSpins(voyage, SettingText.Number(value, 1, Most))),
+        Setting("questtask", (_, voyage, value) => LeaveOne(voyage, new(Read<TaskType>(value), Target: 1))),
         Setting("queststars", (_, voyage, value) => voyage.State.Stars = SettingText.Number(value, 0, Most)),
         Setting("questboost", (call, voyage, value) =>
             voyage.State.BoosterEnds = call.BoosterTime.AddMinutes(SettingText.Number(value, 0, Most))),
@@ -21,10 +22,11 @@ public static class QuestSettings
     private static (string, Action<Call, string>) Setting(string name, Action<Call, Voyage, string> set) =>
         (name, (call, value) => set(call, new Voyage(call).Renew(), value));
 
-    private static Difficulty ReadDifficulty(string text) =>
-        Enum.Parse<Difficulty>(text, ignoreCase: true) is var difficulty && Enum.IsDefined(difficulty)
-            ? difficulty
-            : throw new ArgumentException($"{text} is no difficulty.");
+    private static T Read<T>(string text)
+        where T : struct, Enum =>
+        Enum.Parse<T>(text, ignoreCase: true) is var value && Enum.IsDefined(value)
+            ? value
+            : throw new ArgumentException($"{text} is no {typeof(T).Name}.");
 
     private static void SetMachine(Call call, Voyage voyage, string name)
     {
@@ -34,13 +36,18 @@ public static class QuestSettings
         state.Tasks = [];
     }
 
-    /// <summary>All tasks are done but the first, which becomes one that lacks so many paid spins.</summary>
     private static void LeaveSpins(Voyage voyage, int spins)
+    {
+        var state = voyage.State;
+        var target = Math.Max(spins, TaskRule.Of(TaskType.Spins).Target(state.CurrentStage(), state.Dollar));
+        LeaveOne(voyage, new(TaskType.Spins, target, target - spins));
+    }
+
+    /// <summary>All tasks are done but the first, which is this one.</summary>
+    private static void LeaveOne(Voyage voyage, QuestTask open)
     {
         voyage.DealTasks();
         var state = voyage.State;
-        var target = Math.Max(spins, TaskRule.Of(TaskType.Spins).Target(state.CurrentStage(), state.Dollar));
-        state.Tasks = [new(TaskType.Spins, target, target - spins), .. state.Tasks.Skip(1)
-            .Select(task => task.Advanced(task.Target))];
+        state.Tasks = [open, .. state.Tasks.Skip(1).Select(task => task.Advanced(task.Target))];
     }
 }

@@ -25,7 +25,7 @@ public sealed record TaskRule(TaskType Type, string Text, Func<Stage, long, long
             new(TaskType.BigWins, "Hit %s big wins", (stage, _) => 1 + (long)stage.Size, spin => spin.IsBigWin ? 1 : 0),
             new(TaskType.Respins, "Play %s respins", Times(5), spin => spin.Respins) { Fits = HasSeries },
             new(TaskType.FreeSpins, "Play %s free spins", Times(5),
-                spin => spin.IsFree ? 1 : 0) { Fits = HasFreeGames },
+                spin => spin is { IsFree: true, IsSpin: true } ? 1 : 0) { Fits = HasFreeGames },
             new(TaskType.RespinCoins, "Win %s coins in respins", Share(0.1),
                 spin => spin.SeriesCoins) { Fits = HasSeries },
             new(TaskType.FreeSpinCoins, "Win %s coins in free spins", Share(0.1),

@@ -37,6 +37,7 @@ public static class MachineRequests
             isAnswered = true;
             if (asker != null)
             {
+                ZodurAroruRirirez.Instance?.TakePrize(reply.Data);
                 answered(reply);
             }
             else if (reply.IsSucceed())
