@@ -1,4 +1,3 @@
-using Rovav.Content.Packages.Bingo;
 using Rovav.Engine;
 using static Rovav.Content.Widgets.Nodes;
 using Material = Rovav.Content.Kit.Material;
@@ -8,7 +7,6 @@ namespace Rovav.Content.Packages.BuiltIn;
 /// <summary>What a purchase shows on its way and at its end.</summary>
 internal sealed class Purchases() : Package("BuiltIn")
 {
-    private const float ItemSize = 130;
     private const string Folder = "prefabs/purchase/";
 
     /// <summary>The store's window lies exactly over the one that waits for it.</summary>
@@ -34,28 +32,22 @@ internal sealed class Purchases() : Package("BuiltIn")
         BuildStore();
         BuildSignIn();
 
-        var rays = Ui("rays_gold_900", 900, 900, canvas => InterfaceArt.DrawRays(canvas, 900, Material.Amber));
-        Figure(Folder + "animation/purchase_collect_panel", new Act("denglutanchuang_loop", "turning/slow", rays));
-        Effect(Folder + "particles/meiridenglu_lingqujieguo", Burst("#ffb040"), CoinFountain());
+        ClaimRays(Folder + "animation/purchase_collect_panel");
+        ClaimCoins(Folder + "particles/meiridenglu_lingqujieguo");
     }
 
-    /// <summary>A row of what was bought, each part made by code from the templates below.</summary>
     private void BuildSuccess()
     {
+        string[] items = ["coins_item", "xp_boost_item", "vip_points_item", "bingo_item", "quest_boost_item"];
+        foreach (string name in items)
+        {
+            Template(Folder + name, RewardItem(name));
+        }
+        var group = RewardStage("THANK YOU!", items.Length);
+        group.Part("ribbon").With(Label("title_1", "YOU WON", 420, 50, TextStyle.Title).Hidden().At(0, 12));
         Template(Folder + "fab_purchase_successful_popup", Node("fab_purchase_successful_popup", 1280, 720)
             .Script("VELKPopup.Purchase.PurchaseSuccessfulPop")
-            .With(Node("group", 1000, 560).With(
-                Node("bg_animation", 100, 100),
-                Board("board", 1000, 450, BoardStyle.Ruby),
-                Ribbon("title", "THANK YOU!", 560).At(0, 212),
-                Node("title_1_ribbon", 560, 94).At(0, 212)
-                    .With(Label("title_1", "YOU WON", 420, 50, TextStyle.Title).Hidden().At(0, 12)),
-                Node("item_group", 900, 200).At(0, 30).Has<HorizontalLayout>(row =>
-                {
-                    row.Spacing = new(18, 0);
-                    row.ChildAlignment = TextAlignment.Center;
-                }),
-                Button("collect", "COLLECT", Material.Emerald, 260, 84).At(0, -140))));
+            .With(Shade("dusk", .55f).Sized(4000, 4000), group));
 
         Template("prefabs/luckystamp/fab_lucky_stamp_pop", Node("fab_lucky_stamp_pop", 1280, 720)
             .Script("VELKPopup.Purchase.LuckyStampPop")
@@ -65,13 +57,6 @@ internal sealed class Purchases() : Package("BuiltIn")
                 Label("note", "Your card is full!", 560, 44, TextStyle.Body.At(32)).At(0, 146),
                 Prize("label_coins").At(0, 24),
                 Button("collect", "COLLECT", Material.Emerald, 260, 84).At(0, -150))));
-
-        Item("coins_item", "money-bag");
-        Item("xp_boost_item", "rocket");
-        Item("vip_points_item", "crown");
-        Item("bingo_item", Sprite("ui/item_bingo_item", ItemSize, ItemSize, canvas =>
-            BallArt.DrawHeap(canvas, SKRect.Create(5, 5, ItemSize - 10, ItemSize - 10))));
-        Item("quest_boost_item", "hourglass-not-done");
     }
 
     /// <summary>The window of the test store, in which purchases are made.</summary>
@@ -104,9 +89,4 @@ internal sealed class Purchases() : Package("BuiltIn")
                 cancel.At(-140, -134),
                 accept.At(140, -134))));
     }
-
-    private void Item(string name, string icon) => Item(name, Icon("ui/item_" + name, icon, ItemSize));
-
-    private void Item(string name, Sprite picture) => Template(Folder + name,
-        Picture(name, picture).With(Label("label", "", 160, 44, TextStyle.Gold.At(36)).At(0, -84)));
 }

@@ -10,16 +10,15 @@ internal sealed class Claim : GiftPackage
     protected override void Build()
     {
         Template(Folder + "fab_claim_bonus", ClaimPanel("fab_claim_bonus", "YOUR GIFT", most: 3));
-        Item("coins_item", "money-bag");
-        Item("xp_boost_item", "rocket");
-        Item("vip_points_item", "crown");
+        foreach (string name in (string[])["coins_item", "xp_boost_item", "vip_points_item"])
+        {
+            Template(Folder + name, RewardItem(name));
+        }
         var card = Stars(Picture("normal_card_item", CardPack(Folder + "texture__card", 130)), Folder);
         card.FindChild("star_group")!.At(104, -84).Scaled(1.5f);
         Template(Folder + "normal_card_item",
             card.With(Label("desc", "", 120, 34, TextStyle.Gold.At(28)).At(-24, -84)));
         ClaimRays(Folder + "animation__rays");
-        Effect(Folder + "particles__meiridenglu_lingqujieguo", Burst("#ffb040"), CoinFountain());
+        ClaimCoins(Folder + "particles__meiridenglu_lingqujieguo");
     }
-
-    private void Item(string name, string icon) => Template(Folder + name, RewardItem(name, icon));
 }

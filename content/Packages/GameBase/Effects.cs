@@ -4,5 +4,5 @@ namespace Rovav.Content.Packages.GameBase;
 internal sealed class Effects() : Package("GameBase")
 {
     protected override void Build() =>
-        Effect("publicbase__particles__prefabs__meiridenglu_lingqujieguo", Burst("#ffb040"), CoinFountain());
+        ClaimCoins("publicbase__particles__prefabs__meiridenglu_lingqujieguo");
 }

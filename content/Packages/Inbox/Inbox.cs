@@ -29,9 +29,9 @@ internal sealed class Inbox() : Package("Inbox")
         Row("item_connect_facebook", "link", "CONNECT", Material.Sapphire);
 
         Template(Folder + "fab_claim_bonus", ClaimPanel("fab_claim_bonus", "YOUR MAIL"));
-        Template(Folder + "coins_item", RewardItem("coins_item", "money-bag"));
+        Template(Folder + "coins_item", RewardItem("coins_item"));
         ClaimRays(Folder + "collect_panel");
-        Effect(Folder + "meiridenglu_lingqujieguo", Burst("#ffb040"), CoinFountain());
+        ClaimCoins(Folder + "meiridenglu_lingqujieguo");
     }
 
     /// <summary>The part in the row is what shrinks away.</summary>

@@ -23,8 +23,7 @@ internal sealed class LevelUpBombsPopups : LevelUpBombsPackage
         Publish("level_up_bombs", Description());
         foreach (var (name, icon, word) in Items)
         {
-            Publish("collect_panel", RewardItem(name, icon)
-                .With(Label("word", word, 190, 28, TextStyle.Body.At(24)).At(0, 88)));
+            Publish("collect_panel", RewardItem(name));
             Publish("level_up_bombs", Node(name).With(
                 Picture("icon", Icon($"publicbase__texture__small_{icon}", icon, 48)).At(-80, 0),
                 Label("label", "", 150, 32, TextStyle.Gold.At(30)).At(26, 9),

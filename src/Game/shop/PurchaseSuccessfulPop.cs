@@ -1,7 +1,8 @@
 using System.Globalization;
 using Rovav.Engine;
-using VELKAss;
+using VELKFunction.Lobby.VIP;
 using VELKModel;
+using VELKPS;
 using VELKRovav;
 
 namespace VELKPopup.Purchase;
@@ -12,29 +13,34 @@ namespace VELKPopup.Purchase;
 public sealed class PurchaseSuccessfulPop : CollectPop
 {
     private const string Folder = "prefabs/purchase/";
-
-    private GameObject? _itemGroup;
+    private const string VipItem = "vip_points_item";
 
     public static PurchaseSuccessfulPop? OpenDisplay(bool bOpen) =>
         OpenAndDisplay<PurchaseSuccessfulPop>(Folder + "fab_purchase_successful_popup", bOpen);
 
-    /// <summary>Builds a row for each reward above zero.</summary>
+    /// <summary>Shows each reward above zero.</summary>
     /// <param name="xp_boost">Hours.</param>
     /// <param name="quest_boost">Seconds.</param>
     public void SetRewardData(long coins, float xp_boost, int vip_points, int bingo_balls, int quest_boost)
     {
         Keep(coins);
-        AddRow(coins > 0, "coins_item", TextFormat.Format(coins));
-        AddRow(xp_boost > 0, "xp_boost_item", string.Create(CultureInfo.InvariantCulture, $"+{xp_boost}H"));
-        var vip = AddRow(vip_points > 0, "vip_points_item", $"+{vip_points}");
-        AddRow(bingo_balls > 0, "bingo_item", $"+{bingo_balls}");
-        AddRow(quest_boost > 0, "quest_boost_item", $"+{quest_boost / 60}MIN");
-        if (vip?.Get<Image>() is { } badge)
+        (bool IsGiven, string Name, string Text)[] rewards =
+        [
+            (coins > 0, "coins_item", TextFormat.Format(coins)),
+            (xp_boost > 0, "xp_boost_item", string.Create(CultureInfo.InvariantCulture, $"+{xp_boost}H")),
+            (vip_points > 0, VipItem, $"+{vip_points}"),
+            (bingo_balls > 0, "bingo_item", $"+{bingo_balls}"),
+            (quest_boost > 0, "quest_boost_item", $"+{quest_boost / 60}MIN"),
+        ];
+        rewards = Array.FindAll(rewards, reward => reward.IsGiven);
+        foreach (var (place, (_, name, text)) in RewardStage.ShowPlaces(group, rewards.Length).Zip(rewards))
         {
-            var data = UserData.vipData;
-            string level = data.GetVipName(data.GetVipLevel()).ToLowerInvariant();
-            badge.Sprite = ResourcesLoaderPool.GameBase?.GetSprite("publicbase__texture__vip_icon__" + level)
-                ?? badge.Sprite;
+            var item = PopupResources.Load(Folder + name).Instantiate(place);
+            item.SetText("label", text);
+            if (name == VipItem)
+            {
+                VipPictures.ShowIcon(item.Get<Image>()!, UserData.vipData.GetVipLevel());
+            }
         }
     }
 
@@ -51,27 +57,8 @@ public sealed class PurchaseSuccessfulPop : CollectPop
     protected override void OnCreate()
     {
         base.OnCreate();
-        _itemGroup = TransformHelper.FindTransformWithName(group, "item_group")!;
         SpineAnimation.ResourcesCreateSpineItem(
             Folder + "animation/purchase_collect_panel", "denglutanchuang_loop", group.Part("bg_animation"), true);
-        if (Assets.Get<Template>(Folder + "particles/meiridenglu_lingqujieguo") is { } coins)
-        {
-            // Behind what was received.
-            coins.Instantiate(group).SiblingIndex = _itemGroup.SiblingIndex;
-        }
-    }
-
-    private GameObject? AddRow(bool isGiven, string name, string text)
-    {
-        if (!isGiven || Assets.Get<Template>(Folder + name) is not { } template)
-        {
-            return null;
-        }
-        var row = template.Instantiate(_itemGroup);
-        if (TransformHelper.GetComponentWithName<Text>(row, "label") is { } label)
-        {
-            label.Value = text;
-        }
-        return row;
+        RewardStage.PutBehind(Assets.Get<Template>(Folder + "particles/meiridenglu_lingqujieguo")?.Instantiate(group));
     }
 }

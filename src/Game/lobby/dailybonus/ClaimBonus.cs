@@ -10,6 +10,7 @@ using VELKCommon;
 using VELKFunction.FlyCoins;
 using VELKFunction.Lobby;
 using VELKFunction.Lobby.DailyLoginBonus;
+using VELKFunction.Lobby.VIP;
 using VELKFunction.Lobby.VIPLevelUp;
 using VELKFunction.Shop;
 using VELKModel;
@@ -72,8 +73,8 @@ public sealed class ClaimBonus : LobbyPanel
         {
             SpineAnimation.CheckinBonusCreateSpineItem("denglutanchuang_loop", ground, true);
         }
-        ResourcesLoaderPool.DailyLoginBonus?.GetGameObject(Folder
-            + "particles__meiridenglu_lingqujieguo")?.Instantiate(group);
+        RewardStage.PutBehind(ResourcesLoaderPool.DailyLoginBonus?.GetGameObject(Folder
+            + "particles__meiridenglu_lingqujieguo")?.Instantiate(group));
         UGUIOrder.AddUGUIOrder(GameObject).SetOrder(Order);
         Get<Canvas>()!.StillsBackdrop = true;
         PopIn();
@@ -83,9 +84,7 @@ public sealed class ClaimBonus : LobbyPanel
     private void ShowRewards()
     {
         _places.ForEach(place => place.DestroyChildrenNow());
-        int count = Math.Clamp(reward_index_list.Count, 1, 3);
-        var group = GameObject.Part($"group_{count}");
-        _places = [.. Enumerable.Range(1, count).Select(number => group.Part($"item_{number}"))];
+        _places = RewardStage.ShowPlaces(GameObject, Math.Clamp(reward_index_list.Count, 1, 3));
         foreach (var (place, kind) in _places.Zip(reward_index_list))
         {
             AddReward(place, kind);
@@ -103,11 +102,9 @@ public sealed class ClaimBonus : LobbyPanel
                 RewardItem.Create(Folder + "xp_boost_item", place, "+" + RewardItem.Write(xp_boost));
                 break;
             case BonusKind.VipPoints:
-                string tier = UserData.vipData.GetVipName(UserData.vipData.GetVipLevel()).ToLowerInvariant();
                 if (RewardItem.Create(Folder + "vip_points_item", place, $"+{vip_points}")?.Get<Image>() is { } badge)
                 {
-                    badge.Sprite = ResourcesLoaderPool.GameBase?.GetSprite("publicbase__texture__vip_icon__" + tier)
-                        ?? badge.Sprite;
+                    VipPictures.ShowIcon(badge, UserData.vipData.GetVipLevel());
                 }
                 break;
             default:

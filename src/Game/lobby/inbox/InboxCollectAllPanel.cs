@@ -1,6 +1,7 @@
 using System.Collections;
 using Rovav.Engine;
 using VELKAss;
+using VELKPopup;
 using VELKPS;
 using VELKRovav;
 
@@ -19,12 +20,8 @@ public sealed class InboxCollectAllPanel : LobbyPanel
     public void SetRewardData(long coins)
     {
         CoinsToShow.Keep(this, coins);
-        if (GameObject.Find("group_1")?.Find("item_1") is not { } place)
-        {
-            return;
-        }
-        var loading =
-            ResourcesLoaderPool.Inbox?.InstantiateGameObjectAsync(InboxController.Folder + "coins_item", place);
+        var loading = ResourcesLoaderPool.Inbox?.InstantiateGameObjectAsync(
+            InboxController.Folder + "coins_item", RewardStage.ShowPlaces(GameObject, 1)[0]);
         loading?.OnDone(() => loading.Result?.Find("label")?.Add<AddWinCoins>().FormatAddCoins(coins, 1, 0));
     }
 
@@ -40,7 +37,7 @@ public sealed class InboxCollectAllPanel : LobbyPanel
         }
         var effect = ResourcesLoaderPool.Inbox?.InstantiateGameObjectAsync(
             InboxController.Folder + "meiridenglu_lingqujieguo", group);
-        effect?.OnDone(() => ParticleManager.SetParticle(effect.Result, 0));
+        effect?.OnDone(() => RewardStage.PutBehind(effect.Result));
         BaseSoundPlayer.Instance?.PlayRewardSound();
     }
 

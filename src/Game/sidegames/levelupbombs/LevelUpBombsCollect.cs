@@ -5,6 +5,7 @@ using VELKFunction.Lobby;
 using VELKFunction.Lobby.VIP;
 using VELKFunction.Lobby.VIPLevelUp;
 using VELKModel;
+using VELKPopup;
 using VELKPS;
 
 namespace VELKRovav.levelupbombs;
@@ -34,12 +35,10 @@ public sealed class LevelUpBombsCollect : LobbyPanel
         Get<Canvas>()!.StillsBackdrop = true;
         group = GameObject.Part("group");
         group.Scale = DynamicAdaptation.IsVertical()
-            ? new Vector2(DynamicAdaptation.RootRect.Size.X / group.Size.X)
+            ? new Vector2(DynamicAdaptation.RootRect.Size.X / DynamicAdaptation.BASE_1280)
             : DynamicAdaptation.GetScaleUniform(GameObject, false);
         LevelUpBombsArt.Animate(group.Part("bg_animation"), "denglutanchuang_loop");
-
-        // The coins fall behind what the gift holds.
-        LevelUpBombsArt.Particle("meiridenglu_lingqujieguo", group).SiblingIndex = group.Part("group_1").SiblingIndex;
+        RewardStage.PutBehind(LevelUpBombsArt.Particle("meiridenglu_lingqujieguo", group));
         BaseSoundPlayer.Instance?.Play(LevelUpBombsArt.GetSound("gift"), GameObject);
     }
 
