@@ -116,6 +116,41 @@ public sealed class DailyTaskTests() : PlayTest("--side-games", "dailytasks,leve
         Assert.Equal("20K/50K", Mission.spin_dash.super_mission!.GetProgramBar());
     }
 
+    /// <summary>The bet's buttons respond while the win is still shown.</summary>
+    [Fact]
+    public void A_win_is_measured_by_the_bet_that_was_played()
+    {
+        Run("set level 100", "set coins 9000000000", "set task get_min_big_wins 1",
+            "set supertask spin_min_count 99", "enter ZirorIvuza", "bet 9000000", "set outcome win", "click Button_Spin",
+            "run 3.2", "click Button_Minus");
+        Assert.False(OpenMachine.IsBetweenSpins);
+        OpenMachine.BottomBar!.ChangeTotalBet(0);
+
+        Run("rest", "expect explain 0%");
+        Assert.Empty(Complaints);
+    }
+
+    /// <summary>The server has counted it towards the task of the day on which it was played.</summary>
+    [Theory]
+    [InlineData("spin_min_count")]
+    [InlineData("win_total_times")]
+    public void A_spin_that_is_shown_over_midnight_does_not_count_for_the_new_day(string kind)
+    {
+        Run("set coins 9000000000", "enter VederErud", "set clock 2026-01-01T23:59:57", "set outcome win",
+            "click Button_Spin", "run .5");
+        int yesterday = Mission.spin_dash.current_normal_id;
+        while (Mission.spin_dash.current_normal_id == yesterday)
+        {
+            Run("run .02");
+        }
+        Assert.False(OpenMachine.IsBetweenSpins);
+        Session.LocalServer.SetSideGame("task", kind + " 1");
+        DailyTaskManager.Instance!.InitData();
+
+        Run("rest", "expect explain 0%");
+        Assert.Empty(Complaints);
+    }
+
     [Fact]
     public void A_claim_that_the_server_finds_early_shows_nothing_and_is_made_again()
     {

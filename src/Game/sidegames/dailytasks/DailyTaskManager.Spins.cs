@@ -23,7 +23,10 @@ public sealed partial class DailyTaskManager
     /// </summary>
     private readonly HashSet<(SpinResult, string[])> _counted = [];
 
-    /// <summary>The present spin has finished a normal task, and so doesn't count for the one that follows.</summary>
+    /// <summary>
+    /// The present spin has finished a normal task, or counted towards one of yesterday, and so doesn't count for the one
+    /// that follows.
+    /// </summary>
     public bool IsCompletedNormalTask { get; private set; }
 
     public bool IsCompletedSuperTask { get; private set; }
@@ -46,6 +49,17 @@ public sealed partial class DailyTaskManager
 
     public override IReadOnlyList<IEnumerator>? OnFreeHitFinished(SpinResult? spinResult) =>
         RefreshTask(spinResult, FreeKinds);
+
+    /// <summary>The server has counted the present spin towards the tasks that were there when it was played.</summary>
+    private void TakeTasks(DailyMissionData latest)
+    {
+        if (_dailyMissionData?.spin_dash is { } old)
+        {
+            IsCompletedNormalTask |= latest.spin_dash.current_normal_id != old.current_normal_id;
+            IsCompletedSuperTask |= latest.spin_dash.current_super_id != old.current_super_id;
+        }
+        _dailyMissionData = latest;
+    }
 
     private IReadOnlyList<IEnumerator>? RefreshTask(SpinResult? spinResult, string[] task_list)
     {

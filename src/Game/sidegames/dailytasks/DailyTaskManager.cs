@@ -90,9 +90,9 @@ public sealed partial class DailyTaskManager : PlaySystem<DailyTaskManager>
         }
         else if (this != null && JsonUtil.Contains(JsonUtil.GetJsonData(reply.Data, "spin_dash"), "normal_missions"))
         {
-            _dailyMissionData = new DailyMissionData(reply.Data!);
+            TakeTasks(new DailyMissionData(reply.Data!));
             _dollar = InflationController.Instance.GetOneDollarCoins();
-            _refreshTime = TimeUtils.GetCurrentTimeUnix() + (double)_dailyMissionData.spin_dash.GetShortestDelayed();
+            _refreshTime = TimeUtils.GetCurrentTimeUnix() + (double)_dailyMissionData!.spin_dash.GetShortestDelayed();
             DailyTaskThemeUI.Instance?.RefreshTaskState();
             DailyTaskUIManager.Instance?.Refresh();
         }

@@ -18,5 +18,5 @@ public sealed class TaskWinBigWinTimes(JsonNode data, int mission_id) : Counting
     }
 
     private static int CountIfBig(long coins) =>
-        Session.TotalBets > 0 && coins / Session.TotalBets >= BigWinRatio ? 1 : 0;
+        Session.PlayedBet > 0 && coins / Session.PlayedBet >= BigWinRatio ? 1 : 0;
 }
