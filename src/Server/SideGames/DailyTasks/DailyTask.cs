@@ -9,6 +9,8 @@ public sealed record DailyTask(int Id, string Kind, long Target, int Stars, doub
     /// <summary>What the spins since its turn came can have counted towards it.</summary>
     public long Seen { get; set; }
 
+    public void Count(DailyTaskSpin? spin) => Seen += spin is null ? 0 : DailyTaskKind.Of(Kind).Count(spin);
+
     public JsonNode Describe() => new JsonObject
     {
         ["id"] = Id,

@@ -45,22 +45,18 @@ public static class DailyTaskCalendar
             BeginSeason(call, state, today);
         }
 
+        // The client counts what a series wins when it has been shown, which may be today.
+        var series = state.LastWins is { Parts: > 1 } wins ? wins : null;
         if (call.Now >= state.DayEnds)
         {
             Habit.EndDay(call.Player, state);
             (state.DayEnds, state.Done) = (today.AddDays(1), 0);
             var habit = Habit.Of(call.Player, state);
             state.Chain = [.. Steps.Select(step => Deal(call, state, habit, step))];
-
-            // Who has left a series is shown it today, and only then the client counts what it wins.
-            if (state.LastWins is { Parts: > 1 } left)
-            {
-                DailyTaskGame.Count(state.Current(), left);
-            }
-
+            state.Current()?.Count(series);
             if (state.Super is { } super && IsBeyond(habit, super, state))
             {
-                DealSuper(call, state);
+                DealSuper(call, state, series);
             }
         }
 
@@ -68,13 +64,14 @@ public static class DailyTaskCalendar
         {
             var end = today.AddDays(SuperDays);
             (state.SuperEnds, state.SupersDone) = (end < state.SeasonEnds ? end : state.SeasonEnds, 0);
-            DealSuper(call, state);
+            DealSuper(call, state, series);
         }
 
         return state;
     }
 
-    public static void DealSuper(Call call, DailyTaskState state)
+    /// <param name="wins">What the client will count towards it of an earlier spin.</param>
+    public static void DealSuper(Call call, DailyTaskState state, DailyTaskSpin? wins = null)
     {
         var habit = Habit.Of(call.Player, state);
         var kind = state.SupersDone % 2 == 0 ? DailyTaskKind.Bets : DailyTaskKind.WonCoins;
@@ -83,6 +80,7 @@ public static class DailyTaskCalendar
             ? SuperBets * GiftBet(call, habit)
             : SuperShare * habit.Spins * habit.Bet;
         state.Super = new(++state.LastId, kind.Name, target, SuperStars, Dollars(call, coins));
+        state.Super.Count(wins);
     }
 
     /// <summary>
@@ -120,7 +118,7 @@ public static class DailyTaskCalendar
 
     private static void BeginSeason(Call call, DailyTaskState state, DateTimeOffset today)
     {
-        DailyTaskGame.SendRewards(call, state);
+        SeasonPass.SendDue(call, state);
         state.Passes = Math.Max(0, state.Passes - 1);
         (state.SeasonId, state.SeasonEnds) = (call.Random.Next(1, int.MaxValue), today.AddDays(SeasonDays));
         (state.Stars, state.Bonuses, state.FreeTaken, state.PaidTaken) = (0, [], [], []);

@@ -15,12 +15,6 @@ public sealed class DailyTaskGame : SideGame
     private const int NormalRefused = 101;
     private const int SuperRefused = 100;
 
-    /// <summary>What half of the season's stars bring.</summary>
-    private static readonly PassReward HalfBonus = new(PassReward.Dollars, 4);
-
-    /// <summary>What all of them bring.</summary>
-    private static readonly PassReward FullBonus = new(PassReward.Wheel, 3);
-
     public override string Name => "dailytasks";
 
     public override string UnlockKey => "mission";
@@ -32,7 +26,7 @@ public sealed class DailyTaskGame : SideGame
         ("mission_super_task_finished", WhenOpen(FinishSuper)),
         ("mission_collect_dash_bonus", InSeason(CollectBonus)),
         ("mission_collect_rewards", InSeason(SeasonPass.Collect)),
-        (SeasonPass.Product.Confirmation, new(SeasonPass.Confirm, Changes: true)),
+        (SeasonPass.Product.Confirmation, new(ConfirmPass, Changes: true)),
     ];
 
     public override IEnumerable<Shop.Product> Goods => [SeasonPass.Product];
@@ -52,45 +46,12 @@ public sealed class DailyTaskGame : SideGame
         }
     }
 
-    /// <summary>
-    /// Sends coins for what the season's stars have earned and the player hasn't collected. Nothing else could wait for him
-    /// in the inbox, and a boost would run while he is away.
-    /// </summary>
-    public static void SendRewards(Call call, DailyTaskState state)
-    {
-        const string news = "THE STAR SEASON IS OVER";
-        (string Type, PassReward Reward)[] bonuses = [("half", HalfBonus), ("full", FullBonus)];
-        PassReward[] due =
-        [
-            .. SeasonPass.Due(state),
-            .. bonuses.Where(bonus => state.IsBonusDue(bonus.Type)).Select(bonus => bonus.Reward),
-        ];
-        if (due.Length > 0)
-        {
-            var coins = (long)(due.Sum(reward => reward.Worth) * Levels.OneDollar(call.Player));
-            var title = due.Length == 1 ? "A REWARD" : $"{due.Length} REWARDS";
-            InboxCommands.Send(call.Player, $"{title} OF YOUR STAR SEASON", coins, news: news);
-        }
-        else if (state.Stars > 0)
-        {
-            call.Player.News.Add(new(news, "A new one has begun"));
-        }
-    }
-
-    public static void Count(DailyTask? task, DailyTaskSpin? spin)
-    {
-        if (spin is not null)
-        {
-            task?.Seen += DailyTaskKind.Of(task.Kind).Count(spin);
-        }
-    }
-
     private static void Count(Call call, DailyTaskSpin spin)
     {
         var state = call.Player.StateOf<DailyTaskState>();
         state.LastWins = spin.OnlyWins();
-        Count(state.Current(), spin);
-        Count(state.Super, spin);
+        state.Current()?.Count(spin);
+        state.Super?.Count(spin);
     }
 
     private static Reply FinishNormal(Call call)
@@ -103,7 +64,7 @@ public sealed class DailyTaskGame : SideGame
         }
 
         state.Done++;
-        Count(state.Current(), state.LastWins);
+        state.Current()?.Count(state.LastWins);
         return Reply.Success(Pay(call, state, task!));
     }
 
@@ -117,8 +78,7 @@ public sealed class DailyTaskGame : SideGame
 
         var data = Pay(call, state, state.Super!);
         state.SupersDone++;
-        DailyTaskCalendar.DealSuper(call, state);
-        Count(state.Super, state.LastWins);
+        DailyTaskCalendar.DealSuper(call, state, state.LastWins);
         (data["current_super_id"], data["next_mission"]) = (state.Super!.Id, state.Super.Describe());
         return Reply.Success(data);
     }
@@ -154,15 +114,18 @@ public sealed class DailyTaskGame : SideGame
         var data = new JsonObject();
         if (type == "half")
         {
-            data["coins"] = Levels.Pay(call.Player, HalfBonus.Amount);
+            data["coins"] = Levels.Pay(call.Player, SeasonPass.HalfBonus.Amount);
         }
         else
         {
-            BonusWheel.Grant(call, "star_wheel", FullBonus.Amount, data);
+            BonusWheel.Grant(call, "star_wheel", SeasonPass.FullBonus.Amount, data);
         }
 
         return Reply.Success(data);
     }
+
+    private static Reply ConfirmPass(Call call) =>
+        ShopCommands.Credit(call, (_, _) => DailyTaskCalendar.Renew(call).Passes++);
 
     /// <summary>While the game is switched off there is no season, and the client then offers nothing.</summary>
     private Reply Inform(Call call)

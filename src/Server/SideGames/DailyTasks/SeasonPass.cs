@@ -12,6 +12,12 @@ public static class SeasonPass
     /// <summary>The last threshold. The client has the same number built in for its second bonus.</summary>
     public const int AllStars = 2000;
 
+    /// <summary>What half of the season's stars bring.</summary>
+    public static readonly PassReward HalfBonus = new(Dollars, 4);
+
+    /// <summary>What all of them bring.</summary>
+    public static readonly PassReward FullBonus = new(Wheel, 3);
+
     private static readonly (int Stars, PassReward Free, PassReward Paid)[] Track =
     [
         (50, new(Dollars, 1), new(Dollars, 3)),
@@ -66,14 +72,33 @@ public static class SeasonPass
         return Reply.Success((isFree ? Track[index].Free : Track[index].Paid).For(call).Give(call));
     }
 
-    /// <summary>The rewards of both tracks that are earned and not yet collected.</summary>
-    public static IEnumerable<PassReward> Due(DailyTaskState state) =>
-    [
-        .. Track.Where(step => state.IsRewardDue(step.Stars, isFree: true)).Select(step => step.Free),
-        .. Track.Where(step => state.IsRewardDue(step.Stars, isFree: false)).Select(step => step.Paid),
-    ];
+    /// <summary>
+    /// Sends coins for what the season's stars have earned and the player hasn't collected. Nothing else could wait for him
+    /// in the inbox, and a boost would run while he is away.
+    /// </summary>
+    public static void SendDue(Call call, DailyTaskState state)
+    {
+        const string news = "THE STAR SEASON IS OVER";
+        (string Type, PassReward Reward)[] bonuses = [("half", HalfBonus), ("full", FullBonus)];
+        PassReward[] due =
+        [
+            .. Track.Where(step => state.IsRewardDue(step.Stars, isFree: true)).Select(step => step.Free),
+            .. Track.Where(step => state.IsRewardDue(step.Stars, isFree: false)).Select(step => step.Paid),
+            .. bonuses.Where(bonus => state.IsBonusDue(bonus.Type)).Select(bonus => bonus.Reward),
+        ];
+        if (due.Length > 0)
+        {
+            var coins = (long)(due.Sum(reward => reward.Worth) * Levels.OneDollar(call.Player));
+            var title = due.Length == 1 ? "A REWARD" : $"{due.Length} REWARDS";
+            InboxCommands.Send(call.Player, $"{title} OF YOUR STAR SEASON", coins, news: news);
+        }
+        else if (state.Stars > 0)
+        {
+            call.Player.News.Add(new(news, "A new one has begun"));
+        }
+    }
 
-    /// <summary>Marks as collected what <see cref="Due"/> tells, and the bonuses.</summary>
+    /// <summary>Marks as collected what <see cref="SendDue"/> sends.</summary>
     public static void TakeDue(DailyTaskState state)
     {
         foreach (var isFree in (bool[])[true, false])
@@ -84,9 +109,6 @@ public static class SeasonPass
 
         state.Bonuses.UnionWith(((string[])["half", "full"]).Where(state.IsBonusDue).ToArray());
     }
-
-    public static Reply Confirm(Call call) =>
-        ShopCommands.Credit(call, (_, _) => DailyTaskCalendar.Renew(call).Passes++);
 
     private static JsonArray Describe(Call call, DailyTaskState state, bool isFree) => [.. Track.Select(step =>
     {
