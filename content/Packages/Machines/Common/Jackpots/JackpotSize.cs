@@ -8,52 +8,39 @@ namespace Rovav.Content.Packages.Machines;
 /// <param name="Shade">How dark everything else becomes.</param>
 /// <param name="Pieces">How many fly at once, more or less.</param>
 internal sealed record JackpotSize(
-    float Seconds, float Letters, float Amount, float Width, float Shade, int Pieces)
+    JackpotRank Rank, float Seconds, float Letters, float Amount, float Width, float Shade, int Pieces)
 {
-    /// <summary>Mini, minor, one of a machine's own ladder, major (or mega), grand.</summary>
     private static readonly JackpotSize[] Landscape =
     [
-        new(1.8f, 50, 50, 350, 0, 14),
-        new(2.2f, 72, 66, 500, 0, 26),
-        new(3, 136, 104, 860, .88f, 44),
-        new(3, 176, 116, 960, .88f, 44),
-        new(4.6f, 216, 140, 1180, .9f, 64),
+        new(JackpotRank.Mini, 1.8f, 50, 50, 350, 0, 14),
+        new(JackpotRank.Minor, 2.2f, 72, 66, 500, 0, 26),
+        new(JackpotRank.Rung, 3, 136, 104, 860, .88f, 44),
+        new(JackpotRank.Major, 3, 180, 124, 1060, .88f, 52),
+        new(JackpotRank.Grand, 4.6f, 216, 140, 1180, .9f, 64),
     ];
 
     private static readonly JackpotSize[] Portrait =
     [
-        new(1.8f, 50, 50, 350, 0, 14),
-        new(2.2f, 68, 62, 470, 0, 26),
-        new(3, 124, 84, 600, .88f, 44),
-        new(3, 150, 92, 650, .88f, 44),
-        new(4.6f, 200, 112, 656, .9f, 64),
+        new(JackpotRank.Mini, 1.8f, 50, 50, 350, 0, 14),
+        new(JackpotRank.Minor, 2.2f, 68, 62, 470, 0, 26),
+        new(JackpotRank.Rung, 3, 124, 84, 600, .88f, 44),
+        new(JackpotRank.Major, 3, 150, 92, 650, .88f, 44),
+        new(JackpotRank.Grand, 4.6f, 200, 112, 656, .9f, 64),
     ];
 
     /// <summary>The word stands on a plate instead of filling the screen.</summary>
-    public bool IsSmall => Shade == 0;
+    public bool IsSmall => Rank <= JackpotRank.Minor;
 
-    public bool IsGreatest => Pieces == Landscape[^1].Pieces;
-
-    /// <summary>"JACKPOT" stands below its word, which doesn't say so by itself.</summary>
-    public bool HasTwoLines { get; init; }
+    public bool IsGreatest => Rank == JackpotRank.Grand;
 
     /// <summary>The height of a picture above the word, where an upright screen has room for it.</summary>
     public float Emblem { get; init; }
 
-    /// <summary>Tiers with a name of their own stand between the minor and the grand one.</summary>
     public static JackpotSize Of(JackpotTitle name, bool isPortrait)
     {
-        var size = (isPortrait ? Portrait : Landscape)[name.Like switch
-        {
-            "mini" => 0,
-            "minor" => 1,
-            "grand" => 4,
-            "rung" => 2,
-            _ => 3,
-        }];
+        var size = (isPortrait ? Portrait : Landscape).Single(size => size.Rank == name.Rank);
         return size with
         {
-            HasTwoLines = !size.IsSmall && (isPortrait || size.IsGreatest || name.Like != name.Tier),
             Emblem = !isPortrait || size.IsSmall ? 0 : !size.IsGreatest ? 270 : name.Emblem is null ? 340 : 720,
         };
     }

@@ -20,6 +20,9 @@ public sealed record JackpotTitle(string Tier)
     /// </summary>
     public string Like { get; init; } = Tier;
 
+    /// <summary>Tiers with a name of their own stand between the minor and the grand one.</summary>
+    internal JackpotRank Rank => Enum.TryParse(Like, ignoreCase: true, out JackpotRank rank) ? rank : JackpotRank.Major;
+
     public Material Color { get => field ?? JackpotPlate.ColorOf(Like); init; }
 
     /// <summary>The jackpots for five to nine symbols on the reels.</summary>

@@ -48,16 +48,15 @@ public abstract partial class MachinePackage
                 stage)
                 .Has<Animator>(animator => animator.Data = MomentAnimator(size, isPortrait, stage.Find("guests") is not null))
                 .Has<AudioSource>(source => source.Clip = Sound(
-                    $"rovav__{Name}__sounds__jackpot_moment_{name.Tier}", "jackpot-" + SoundOf(size)))
+                    $"rovav__{Name}__sounds__jackpot_moment_{name.Tier}", SoundOf(size.Rank)))
                 .Untouchable());
         }
     }
 
-    private static string SoundOf(JackpotSize size) =>
-        size.IsGreatest ? "grand" : size.IsSmall ? size.Letters < 60 ? "mini" : "minor" : "major";
+    private static string SoundOf(JackpotRank rank) =>
+        $"jackpot-{(rank == JackpotRank.Rung ? JackpotRank.Major : rank)}".ToLowerInvariant();
 
-    private static float AmountY(JackpotSize size) =>
-        size.HasTwoLines ? -size.Letters * 1.06f : -size.Letters * (size.IsSmall ? .62f : .86f);
+    private static float AmountY(JackpotSize size) => -size.Letters * (size.IsSmall ? .62f : 1.06f);
 
     /// <summary>Narrow digits on a small sign, which must hold long amounts, too.</summary>
     private static TextStyle AmountStyle(JackpotSize size) =>
@@ -115,10 +114,10 @@ public abstract partial class MachinePackage
     {
         var letters = Theme.LoudWords(name.Color) with { Spacing = .12f };
         var first = Fit(name.Word, size.Letters);
-        var second = !size.HasTwoLines ? null
-            : name.SecondWord is { } word ? Fit(word, size.Letters)
+        var second = name.SecondWord is { } word
+            ? Fit(word, size.Letters)
             : Fit("JACKPOT", Math.Min(first.Height * .8f, size.Letters * (isPortrait ? .6f : .5f)));
-        float foot = second is null ? size.Letters * -.2f : second.Height - size.Letters * (isPortrait ? .3f : .2f);
+        float foot = second.Height - size.Letters * (isPortrait ? .3f : .2f);
         return Node("words").With(
             size.Emblem > 0
                 ? Picture("emblem", Sprite(Texture("jackpot_emblem_" + name.Tier), size.Emblem, size.Emblem, canvas =>
@@ -126,7 +125,7 @@ public abstract partial class MachinePackage
                     .At(0, foot + first.Height + size.Emblem * (name.Emblem is null ? .44f : .28f))
                 : null,
             Line(first, foot + first.Height / 2, .05f),
-            second is null ? null : Line(second, second.Height / 2 - size.Letters * .45f, .5f));
+            Line(second, second.Height / 2 - size.Letters * .45f, .5f));
 
         MovingWord Fit(string text, float height)
         {
@@ -234,7 +233,7 @@ public abstract partial class MachinePackage
                 (0, -360), (At(.3f), -360), (At(1.1f), 12), (At(1.3f), 0), (1, 0)));
         }
         return Animator(new AnimatorData(
-            $"rovav__{Name}__animators__jackpot_{size.Pieces}{(isPortrait ? "_v" : "")}")
+            $"rovav__{Name}__animators__jackpot_{size.Rank}{(isPortrait ? "_v" : "")}")
         {
             States = [new AnimatorState("show", seconds, [.. moves])],
         });
