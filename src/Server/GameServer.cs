@@ -49,7 +49,7 @@ public sealed class GameServer : IAsyncDisposable
     public static async Task<GameServer> StartAsync(ServerOptions options, CancellationToken cancel = default)
     {
         var log = options.Log ?? (_ => { });
-        var accounts = new AccountStore(options.DataDirectory, options.Clock());
+        var accounts = new AccountStore(options.DataDirectory);
         TcpFront? tcp = null;
         try
         {

@@ -2,9 +2,6 @@ using System.Text;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using Microsoft.Data.Sqlite;
-using Rovav.Server.Accounts;
-using Rovav.Server.SideGames.DailyTasks;
-using Rovav.Server.SideGames.LevelUpBombs;
 using Rovav.Server.SideGames.TimingBonus;
 
 namespace Rovav.Server.Tests;
@@ -69,14 +66,6 @@ public sealed class AccountFileTests : IDisposable
         Directory.CreateDirectory(held);
         await PlayAsync(server => server.SetCoins(777));
         await PlayAsync(server => Assert.Equal(777, server.GetCoins()));
-    }
-
-    [Fact]
-    public void What_was_stored_under_a_classes_former_name_is_still_the_players()
-    {
-        const string stored = """{"SideGames":{"ErrandState":{"Stars":7},"BombsState":{"Id":3}}}""";
-        var player = JsonSerializer.Deserialize<Player>(stored)!;
-        Assert.Equal((7, 3), (player.StateOf<DailyTaskState>().Stars, player.StateOf<LevelUpBombsState>().Id));
     }
 
     /// <summary>Stored when bets raised the multiplier faster, and every paid wheel had the same boost.</summary>

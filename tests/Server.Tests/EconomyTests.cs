@@ -38,7 +38,7 @@ public class EconomyTests(ITestOutputHelper output)
     public void Machines_and_side_games_together_give_back_less_than_is_bet(int level, double shareOfHighestBet)
     {
         var bet = Math.Max(10_000, (long)(shareOfHighestBet * BetTables.Highest(level)));
-        using var accounts = new AccountStore(null, default);
+        using var accounts = new AccountStore(null);
         var won = new Dictionary<string, double>();
         var bets = 0L;
         for (var seed = 0; bets < Spins * bet; seed++)

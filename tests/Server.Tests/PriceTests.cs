@@ -25,7 +25,7 @@ public sealed class PriceTests(ITestOutputHelper output) : IDisposable
     private static readonly ServerOptions Options =
         new() { CipherKey = "", SideGames = SideGameSet.Only("timingbonus") };
 
-    private readonly AccountStore _accounts = new(null, default);
+    private readonly AccountStore _accounts = new(null);
 
     public void Dispose() => _accounts.Dispose();
 

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json;
@@ -33,9 +34,8 @@ public sealed class AccountStore : IDisposable
     private bool _isHeld;
 
     /// <param name="directory">Where the file lies; null keeps everything in memory.</param>
-    /// <param name="clock">What the computer's clock shows.</param>
     /// <exception cref="IOException">The file can't be used; the message says what to do.</exception>
-    public AccountStore(string? directory, DateTimeOffset clock)
+    public AccountStore(string? directory)
     {
         _directory = directory;
         try
@@ -44,12 +44,17 @@ public sealed class AccountStore : IDisposable
             _database = _file?.Connection ?? new SqliteConnection("Data Source=:memory:");
             _database.Open();
             Prepare();
-            OlderAccounts.Upgrade(this, clock);
+            AccountSteps.Take(this);
         }
         catch (SqliteException error) when (Explain(error) is { } problem)
         {
             _file?.Dispose();
             throw new IOException(problem, error);
+        }
+        catch
+        {
+            _file?.Dispose();
+            throw;
         }
     }
 
@@ -58,6 +63,13 @@ public sealed class AccountStore : IDisposable
 
     /// <summary>Why nothing can be stored at present, and what helps; null when all is well.</summary>
     public string? Problem { get; private set; }
+
+    /// <summary>How many <see cref="AccountSteps"/> the accounts have taken.</summary>
+    internal int Version
+    {
+        get => (int)(long)Read("PRAGMA user_version")!;
+        set => Run(string.Create(CultureInfo.InvariantCulture, $"PRAGMA user_version = {value}"));
+    }
 
     public void Dispose()
     {
@@ -226,19 +238,39 @@ public sealed class AccountStore : IDisposable
     // Whoever reads the file can't sign in with what he finds there.
     private static byte[] Digest(string key) => SHA256.HashData(Encoding.UTF8.GetBytes(key));
 
-    internal void Run(string sql, params ReadOnlySpan<object?> values)
+    /// <summary>Changes what is stored of each player.</summary>
+    internal void ChangePlayers(Action<JsonObject> change)
+    {
+        var players = new List<(long Id, JsonObject State)>();
+        using (var query = Command("SELECT id, state FROM players"))
+        {
+            using var row = query.ExecuteReader();
+            while (row.Read())
+            {
+                players.Add((row.GetInt64(0), JsonNode.Parse(row.GetString(1))!.AsObject()));
+            }
+        }
+
+        foreach (var (id, state) in players)
+        {
+            change(state);
+            Run("UPDATE players SET state = $1 WHERE id = $0", id, state.ToJsonString());
+        }
+    }
+
+    private void Run(string sql, params ReadOnlySpan<object?> values)
     {
         using var command = Command(sql, values);
         command.ExecuteNonQuery();
     }
 
-    internal object? Read(string sql, params ReadOnlySpan<object?> values)
+    private object? Read(string sql, params ReadOnlySpan<object?> values)
     {
         using var command = Command(sql, values);
         return command.ExecuteScalar();
     }
 
-    internal SqliteCommand Command(string sql, params ReadOnlySpan<object?> values)
+    private SqliteCommand Command(string sql, params ReadOnlySpan<object?> values)
     {
         var command = _database.CreateCommand();
         command.CommandText = sql;

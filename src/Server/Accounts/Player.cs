@@ -1,4 +1,3 @@
-using System.Reflection;
 using System.Text.Json;
 using System.Text.Json.Serialization;
 
@@ -140,31 +139,21 @@ public sealed class Player
     /// <summary>What the piggy bank holds beyond its first filling; a dollar's coins grow with the level.</summary>
     public double PigDollars { get; set; }
 
-    /// <summary>The side games' states by <see cref="StoredName{T}"/>. Each stays JSON until it is asked for.</summary>
+    /// <summary>By <see cref="IPlayerState.Key"/>. Each stays JSON until it is asked for.</summary>
     [JsonInclude]
-    private Dictionary<string, object> SideGames { get; set; } = [];
+    private Dictionary<string, object> States { get; set; } = [];
 
-    /// <summary>What a side game keeps about him; a new one the first time. Changes to it are saved with him.</summary>
+    /// <summary>What a side game or a gift keeps about him; a new one the first time. Changes to it are saved with him.</summary>
     public T StateOf<T>()
-        where T : class, new()
+        where T : class, IPlayerState, new()
     {
-        var state = SideGames.GetValueOrDefault(StoredName<T>.Value) switch
+        var state = States.GetValueOrDefault(T.Key) switch
         {
             T known => known,
             JsonElement stored => stored.Deserialize<T>()!,
             _ => new T(),
         };
-        SideGames[StoredName<T>.Value] = state;
+        States[T.Key] = state;
         return state;
-    }
-
-    public void Replace<T>(T state)
-        where T : class, new() => SideGames[StoredName<T>.Value] = state;
-
-    /// <summary>The name of the state's class, or the one that it had when the first accounts were stored.</summary>
-    private static class StoredName<T>
-    {
-        public static readonly string Value =
-            typeof(T).GetCustomAttribute<StoredAsAttribute>()?.Name ?? typeof(T).Name;
     }
 }

@@ -119,11 +119,7 @@ public static class MachineCommands
             return Reply.Refusal(ReplyCode.Logical, "There is no such machine.");
         }
 
-        var state = MachineState.Parse(call.Accounts.MachineState(player.Id, machine.Name)) with
-        {
-            Now = call.Now.ToUnixTimeSeconds(),
-        };
-        var reply = play(machine, state);
+        var reply = PlayStored(call, machine, play);
         if (reply.Wish is { State: WishState.Failed } failed)
         {
             call.ReportWish(failed);
@@ -161,6 +157,23 @@ public static class MachineCommands
 
         call.Accounts.SaveMachineState(player.Id, machine.Name, reply.State.ToJson());
         return Reply.Success(reply.Data);
+    }
+
+    private static MachineReply PlayStored(Call call, Machine machine, Func<Machine, MachineState, MachineReply> play)
+    {
+        var stored = call.Accounts.MachineState(call.Player.Id, machine.Name);
+        try
+        {
+            return PlayFrom(MachineState.Parse(stored));
+        }
+        catch (JsonException error)
+        {
+            // The player must be able to go on, but coins may be owed in what is dropped.
+            call.Log($"player {call.Player.Id} loses something on {machine.Name}: {error.Message} It was in {stored}");
+            return PlayFrom(MachineState.Salvage(stored));
+        }
+
+        MachineReply PlayFrom(MachineState state) => play(machine, state with { Now = call.Now.ToUnixTimeSeconds() });
     }
 
     /// <summary>A client's claims, as a machine is given them.</summary>

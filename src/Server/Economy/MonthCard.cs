@@ -1,12 +1,15 @@
 using System.Text.Json.Nodes;
+using Rovav.Server.Accounts;
 using Rovav.Server.Commands;
 using Rovav.Server.Net;
 
 namespace Rovav.Server.Economy;
 
 /// <summary>A bought card that pays once a day. Only the days on which it is collected count against it.</summary>
-public sealed class MonthCard
+public sealed class MonthCard : IPlayerState
 {
+    public static string Key => "monthcard";
+
     private const int Days = 30;
 
     public static Shop.Product Product { get; } =

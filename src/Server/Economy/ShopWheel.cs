@@ -5,8 +5,10 @@ using Rovav.Server.Commands;
 namespace Rovav.Server.Economy;
 
 /// <summary>After a package with the wheel's mark, one spin is on offer: the same package again, multiplied.</summary>
-public sealed class ShopWheel
+public sealed class ShopWheel : IPlayerState
 {
+    public static string Key => "shopwheel";
+
     public const string PurchaseType = "shopping_wheel";
 
     public static IReadOnlyList<int> Multipliers { get; } =

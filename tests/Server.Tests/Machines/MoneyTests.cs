@@ -15,7 +15,6 @@ public class MoneyTests
             "series":{"id":9,"coins":300,"freeGame":0}}
             """);
         Assert.Equal(4800, Spin(TestMachines.Find("ZozaviDeva"), state, "none").Credit);
-        Assert.Same(MachineState.Empty, MachineState.Parse("""{"freeGames":7"""));
     }
 
     [Fact]

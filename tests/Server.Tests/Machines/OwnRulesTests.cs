@@ -135,10 +135,6 @@ public class OwnRulesTests
     }
 
     [Fact]
-    public void Own_state_that_no_longer_fits_is_dropped() =>
-        Assert.Equal(new(), MachineState.Parse("""{"own":{"jar":"full"}}""").Get<JarsMachine.Progress>());
-
-    [Fact]
     public void Simulation_carries_meters_and_plays_actions()
     {
         var tally = Simulation.Play(_machine, 40_000, 700);

@@ -40,14 +40,18 @@ public sealed record MachineState
     [JsonIgnore]
     public long Owed => FreeGames.Sum(game => game.Wins) + (Series is { FreeGame: 0 } open ? open.Coins : 0);
 
-    /// <summary>A text that can't be read is dropped: with it the player could never play this machine again.</summary>
-    public static MachineState Parse(string? json)
+    /// <exception cref="JsonException">It can't be read.</exception>
+    public static MachineState Parse(string? json) => string.IsNullOrEmpty(json)
+        ? Empty
+        : JsonSerializer.Deserialize<MachineState>(json, OwnState.Options) ?? Empty;
+
+    /// <summary>What is left of a text in which something can't be read: what all machines have alike, or nothing.</summary>
+    public static MachineState Salvage(string? json)
     {
         try
         {
-            return string.IsNullOrEmpty(json)
-                ? Empty
-                : JsonSerializer.Deserialize<MachineState>(json, OwnState.Options) ?? Empty;
+            var state = Parse(json);
+            return state with { Own = null, FreeGames = [.. state.FreeGames.Select(game => game with { Own = null })] };
         }
         catch (JsonException)
         {

@@ -10,17 +10,7 @@ internal static class OwnState
 {
     public static readonly JsonSerializerOptions Options = new() { PropertyNamingPolicy = JsonNamingPolicy.CamelCase };
 
-    /// <summary>What no longer fits the record is dropped, so that a changed machine can still be played.</summary>
+    /// <exception cref="JsonException">What is stored doesn't fit the record.</exception>
     public static T Read<T>(object? kept)
-        where T : class, new()
-    {
-        try
-        {
-            return kept as T ?? (kept as JsonElement?)?.Deserialize<T>(Options) ?? new T();
-        }
-        catch (JsonException)
-        {
-            return new T();
-        }
-    }
+        where T : class, new() => kept as T ?? (kept as JsonElement?)?.Deserialize<T>(Options) ?? new T();
 }

@@ -1,8 +1,12 @@
+using Rovav.Server.Accounts;
+
 namespace Rovav.Server.SideGames.Bingo;
 
 /// <summary>One player's bingo. Balls and boosters outlast a season; levels and the card don't.</summary>
-public sealed class BingoState
+public sealed class BingoState : IPlayerState
 {
+    public static string Key => "bingo";
+
     private const int WelcomeBalls = 10;
 
     /// <summary>Changes with every card, so that a request meant for another one is known as such.</summary>

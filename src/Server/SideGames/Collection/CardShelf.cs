@@ -1,8 +1,12 @@
+using Rovav.Server.Accounts;
+
 namespace Rovav.Server.SideGames.Collection;
 
 /// <summary>What the server keeps of a player's collection.</summary>
-public sealed class CardShelf
+public sealed class CardShelf : IPlayerState
 {
+    public static string Key => "cards";
+
     /// <summary>The copies of each card by album id. An album without any is absent.</summary>
     public Dictionary<int, int[]> Copies { get; set; } = [];
 

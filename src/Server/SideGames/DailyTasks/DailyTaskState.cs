@@ -3,9 +3,10 @@ using Rovav.Server.Accounts;
 namespace Rovav.Server.SideGames.DailyTasks;
 
 /// <summary>A player's season of daily tasks.</summary>
-[StoredAs("ErrandState")]
-public sealed class DailyTaskState
+public sealed class DailyTaskState : IPlayerState
 {
+    public static string Key => "dailytasks";
+
     /// <summary>
     /// Drawn, not counted: the client stores progress under it, and other accounts use the same device.
     /// </summary>

@@ -3,9 +3,10 @@ using Rovav.Server.Accounts;
 namespace Rovav.Server.SideGames.LevelUpBombs;
 
 /// <summary>A player's latest promotion for levels.</summary>
-[StoredAs("BombsState")]
-public sealed class LevelUpBombsState
+public sealed class LevelUpBombsState : IPlayerState
 {
+    public static string Key => "levelupbombs";
+
     /// <summary>Counts his promotions; 0 before the first.</summary>
     public long Id { get; set; }
 

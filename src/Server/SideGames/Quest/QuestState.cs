@@ -1,8 +1,12 @@
+using Rovav.Server.Accounts;
+
 namespace Rovav.Server.SideGames.Quest;
 
 /// <summary>One player's machine quest. Only the booster outlasts its end.</summary>
-public sealed class QuestState
+public sealed class QuestState : IPlayerState
 {
+    public static string Key => "quest";
+
     /// <summary>
     /// Rises with every quest. It is 0 before the first, as in the requests of a player who isn't on one.
     /// </summary>

@@ -1,12 +1,15 @@
 using System.Text.Json.Nodes;
+using Rovav.Server.Accounts;
 using Rovav.Server.Commands;
 using Rovav.Server.Net;
 
 namespace Rovav.Server.SideGames.TimingBonus;
 
 /// <summary>How far a player has climbed: gold collections lead to the wheel, and wheels to the slot.</summary>
-public sealed class Ladder
+public sealed class Ladder : IPlayerState
 {
+    public static string Key => "timingbonus";
+
     /// <summary>It never changes, since no reply to a collection could tell the client a new one.</summary>
     public const int Id = 1;
 

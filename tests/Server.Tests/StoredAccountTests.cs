@@ -1,0 +1,154 @@
+using System.Reflection;
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using System.Text.Json.Serialization;
+using Microsoft.Data.Sqlite;
+using Rovav.Server.Accounts;
+using Rovav.Server.Machines;
+using Rovav.Server.SideGames;
+
+namespace Rovav.Server.Tests;
+
+/// <summary>
+/// What players have stored must open for ever. The file in "Stored" is of December 2026 and is never made anew: who
+/// renames, moves or removes what it holds adds a step to "AccountSteps".
+/// </summary>
+public sealed class StoredAccountTests : IDisposable
+{
+    private static readonly JsonSerializerOptions Strict = new()
+    {
+        UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
+    };
+
+    private static readonly JsonSerializerOptions StrictMachine = new(Strict)
+    {
+        PropertyNamingPolicy = JsonNamingPolicy.CamelCase,
+    };
+
+    private readonly string _folder = Directory.CreateTempSubdirectory("stored-").FullName;
+
+    public StoredAccountTests() =>
+        File.Copy(Path.Combine(AppContext.BaseDirectory, "Stored", "accounts-2026-12.db"), AccountFile);
+
+    private string AccountFile => Path.Combine(_folder, "accounts.db");
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    [Fact]
+    public async Task The_player_finds_all_that_he_had()
+    {
+        await using var server = await StartAsync();
+        using var client = await TestClient.SignInAsync(server);
+        Assert.Equal(907_266_040_105, server.GetCoins());
+        var owed = new MachineCatalogue().Names.Where(name => server.GetOwed(name) > 0);
+        Assert.Equal("DederaVere 60000, GoldFish 180000, PuppyGrand 160000, VovaFravo 100000, ZevovuDadur 175000, "
+            + "ZozaviDeva 6540910", string.Join(", ", owed.Select(name => $"{name} {server.GetOwed(name)}")));
+
+        var person = (await client.GetAsync("get_profile"))["personal_info"]!;
+        Assert.Equal("400 60000 91 2 135 34 player@example.com", Read(
+            person, "level", "exp", "spintimes", "vip_level", "vip_points", "user_steps", "email"));
+        Assert.Equal("4 2", Read(person["fravo_bonus_info"]!, "gold_count", "wheel_count"));
+
+        var config = await client.GetAsync("all_config");
+        Assert.Equal("9", Read(config["checkin_config"]!, "claimed_days"));
+        Assert.Equal("4.5", Read(config["fravo_multiplier"]!, "multiplier"));
+        Assert.Equal("9", Read(config["shop_item_list"]!["month_vip"]!, "left_days"));
+        Assert.Equal("3 634422000", Read(config["shop_item_list"]!["luck_stamp"]!, "stamp_count", "stamp_coins"));
+
+        var tasks = await client.GetAsync("mission_info");
+        Assert.Equal("630327709 900", Read(tasks, "mission_id", "spin_stars"));
+        Assert.Equal("1", Read(tasks["spin_pass"]!, "is_paid"));
+        Assert.Equal("12 1 294 6", Read(
+            await client.GetAsync("bingo_information"), "bingo_level", "card_no", "ball_left", "spin_count"));
+        Assert.Equal("1 3 3", Read(
+            await client.GetAsync("get_quest_information"), "quest_id", "difficulty", "finished_theme_count"));
+        Assert.Equal("2", Read(await client.GetAsync("lucky_card_info"), "wild_card_count"));
+
+        // What he has used up, and what he has bought.
+        Assert.NotEqual(0, (int)(await client.SendAsync("redeem_code", new() { ["code"] = "LUCKY7" }))["code"]!);
+        Assert.NotEqual(0, (int)(await client.SendAsync("collect_questionnaire_bonus"))["code"]!);
+        var order = await client.GetAsync("confirm_purchase", new() { ["orderid"] = "promotion" });
+        Assert.Equal("9216001024", Read(order, "coins"));
+
+        static string Read(JsonNode from, params string[] names) => string.Join(' ', names.Select(name => from[name]));
+    }
+
+    [Fact]
+    public async Task All_that_is_stored_has_its_place()
+    {
+        await (await StartAsync()).DisposeAsync();
+        var player = JsonNode.Parse(Query("SELECT state FROM players").Single().State)!;
+        player.Deserialize<Player>(Strict);
+        var types = typeof(IPlayerState).Assembly.GetTypes()
+            .Where(type => type.IsClass && type.IsAssignableTo(typeof(IPlayerState)))
+            .ToDictionary(type => (string)type.GetProperty("Key", BindingFlags.Public | BindingFlags.Static)!.GetValue(null)!);
+        foreach (var (key, state) in player["States"]!.AsObject())
+        {
+            state.Deserialize(types[key], Strict);
+        }
+
+        foreach (var (text, name) in Query("SELECT state, machine FROM machines"))
+        {
+            JsonSerializer.Deserialize<MachineState>(text, StrictMachine);
+
+            // Sooner or later a spin tells which record the machine keeps.
+            var machine = new MachineCatalogue().Find(name)!;
+            var state = MachineState.Parse(text) with { FreeGames = [] };
+            var spin = new SpinRequest(machine.BetsAt(400)[^1]) { Level = 400 };
+            var own = Enumerable.Range(1, 1000).Select(seed => machine.Spin(state, spin, new Random(seed)).State.Own)
+                .First(own => own is not JsonElement);
+            if (own is not null)
+            {
+                JsonNode.Parse(text)!["own"].Deserialize(own.GetType(), StrictMachine);
+            }
+        }
+    }
+
+    [Fact]
+    public async Task A_machine_whose_state_cannot_be_read_is_played_on_and_the_log_keeps_what_was_lost()
+    {
+        Query("""
+            UPDATE machines SET state = json_set(state, '$.own', 7) WHERE machine = 'GoldFish';
+            UPDATE machines SET state = '{"freeGames":7}' WHERE machine = 'Zevi';
+            """);
+        var log = new List<string>();
+        await using var server = await StartAsync(log.Add);
+        using var client = await TestClient.SignInAsync(server);
+        await client.GetAsync("rovav_enter_theme", new() { ["theme_name"] = "GoldFish" });
+        await client.GetAsync("rovav_enter_theme", new() { ["theme_name"] = "Zevi" });
+        Assert.Equal(180_000, server.GetOwed("GoldFish"));
+        Assert.Contains(log, line => line.Contains("GoldFish") && line.Contains("\"wins\":180000"));
+        Assert.Contains(log, line => line.Contains("Zevi") && line.Contains("{\"freeGames\":7}"));
+    }
+
+    [Fact]
+    public async Task A_file_of_a_later_version_is_left_as_it_is()
+    {
+        Query("PRAGMA user_version = 1000");
+        Assert.Contains("newer version", (await Assert.ThrowsAsync<IOException>(() => StartAsync())).Message);
+    }
+
+    private Task<GameServer> StartAsync(Action<string>? log = null) => TestServer.StartAsync(options => options with
+    {
+        SideGames = SideGameSet.All,
+        DataDirectory = _folder,
+        Log = log,
+        Clock = () => new(2026, 12, 29, 18, 50, 0, TimeSpan.Zero),
+    });
+
+    private List<(string State, string Name)> Query(string sql)
+    {
+        using var file = new SqliteConnection($"Data Source={AccountFile};Pooling=False");
+        file.Open();
+        using var query = file.CreateCommand();
+        query.CommandText = sql;
+        using var row = query.ExecuteReader();
+        var rows = new List<(string, string)>();
+        while (row.Read())
+        {
+            rows.Add((row.GetString(0), row.FieldCount > 1 ? row.GetString(1) : ""));
+        }
+
+        return rows;
+    }
+}
