@@ -51,18 +51,39 @@ public abstract partial class Package
             .Script("VELKPopup.RewardStage");
     }
 
+    /// <summary>A stage for coins alone, with its own light.</summary>
+    /// <param name="label">The amount's name.</param>
+    /// <param name="key">For the particles.</param>
+    protected GameObject CoinStage(string title, string label, string key)
+    {
+        var group = RewardStage(title, 1);
+        group.Part("group_1").Active = true;
+        group.Part("item_1").With(CoinReward(label));
+        group.Part("bg_animation").With(RewardRays(), EffectNode("shower", key, RewardCoins));
+        return group;
+    }
+
+    /// <summary>A hill of coins with the amount on it, at half its size.</summary>
+    /// <param name="width">Of the amount.</param>
+    protected GameObject CoinReward(string label, float width = 430) => Picture("coins_item",
+            Ui("reward_coins", 880, 300, canvas => DrawCoins(canvas, new SKSize(880, 300)))).Sized(440, 150)
+        .With(Label(label, "", width, 92, new TextStyle("fonts/win", 74)).At(0, -50)).Untouchable();
+
+    /// <summary>Light over the whole screen.</summary>
+    protected static GameObject RewardRays() => Node("rays", 1500, 1500)
+        .Has<LightRays>(rays => (rays.Color, rays.IsTouchable) = (Color.Parse("#ffa850e0"), false));
+
     /// <summary>A reward with its amount in "label", for a place of a stage.</summary>
     /// <param name="name">"coins_item" or one of the small ones.</param>
     protected GameObject RewardItem(string name)
     {
         if (name == "coins_item")
         {
-            return Picture(name, Ui("reward_coins", 880, 300, canvas => DrawCoins(canvas, new SKSize(880, 300))))
-                .Sized(440, 150).With(Label("label", "", 430, 92, new TextStyle("fonts/win", 74)).At(0, -50));
+            return CoinReward("label");
         }
         var (_, word, draw) = SmallRewards.First(reward => reward.Name == name);
         var picture = draw is null
-            ? VipTiers.Badge("")
+            ? VipTiers.Points
             : Ui("reward_" + name, 90, 90, canvas => draw(canvas, SKRect.Create(5, 5, 80, 80)));
         return Picture(name, picture).Sized(90, 90).At(-88, 0).With(
             Label("label", "", 170, 46, TextStyle.Gold.At(44)).At(136, 12),
@@ -73,8 +94,10 @@ public abstract partial class Package
     protected void ClaimRays(string key) => Figure(key, new Act("denglutanchuang_loop", "turning/slow",
         Ui("rays_gold_900", 900, 900, canvas => InterfaceArt.DrawRays(canvas, 900, Material.Amber))));
 
-    /// <summary>The coins that leap up behind a stage's rewards.</summary>
-    protected void ClaimCoins(string key) => Effect(key, Burst("#ffb040"), CoinFountain(60), new ParticleData("spring")
+    protected void ClaimCoins(string key) => Effect(key, RewardCoins);
+
+    /// <summary>The coins that leap up behind rewards.</summary>
+    protected ParticleData[] RewardCoins => [Burst("#ffb040"), CoinFountain(60), new("spring")
     {
         Sprite = CoinPicture(46),
         AddsLight = false,
@@ -89,7 +112,7 @@ public abstract partial class Package
         Scale = new(.5f, 1.2f),
         ColorOverLife = [Color.White, Color.White, Color.White, Color.White with { A = 0 }],
         Spin = new(-300, 300),
-    });
+    }];
 
     /// <summary>A hill of coins, the farther ones darker.</summary>
     private static void DrawCoins(SKCanvas canvas, SKSize size)

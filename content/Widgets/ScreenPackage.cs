@@ -48,6 +48,15 @@ string file = "") : Package(label, file)
     protected static GameObject Backdrop(string name, float darkness) =>
         Node(name).Stretch().Has<Image>(shade => shade.Color = new Color(.02f, .01f, .06f, darkness));
 
+    /// <summary>The greatest win of a screen: a word over a hill of coins with the amount on it, in its own light.</summary>
+    /// <param name="label">The amount's name.</param>
+    protected GameObject Triumph(string name, GameObject word, string label) => Node(name, 1280, 720).With(
+        RewardRays(),
+        Sparks("shower", RewardCoins),
+        CoinReward(label, 580).Scaled(2).At(0, -20),
+        word.At(0, 232),
+        Sparks("glitter", Glitter(1100, 520, 24)));
+
     /// <summary>A popup's root on a layer of its own, behind which the rest is drawn less often.</summary>
     protected static GameObject Overlay(string name, float darkness, int order) =>
         Shade(name, darkness).StillingLayer(order);

@@ -38,7 +38,7 @@ internal sealed class SlotEffects() : BonusPackage("FravoRovav", "fravolots__")
         }
         BuildOfferBoard();
         SettlementEffects();
-        Clips(("bgm", "dynamo"), ("open", "panel-open"), ("spin", "run"), ("hit", "bells-won"), ("strike", "thunder"));
+        Clips(("bgm", "dynamo"), ("open", "panel-open"), ("spin", "run"), ("hit", "bells-won"), ("strike", "thunder"), ("jackpot", "jackpot-grand"));
     }
 
     /// <summary>The bolt is stretched and turned from the middle of the reels to a line's field.</summary>

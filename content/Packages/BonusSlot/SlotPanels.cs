@@ -39,6 +39,10 @@ internal sealed class SlotPanels() : BonusPackage("FravoRovav", "fravolots__")
             paid.With(CloseButton("close_btn").At(590, 312)))));
         Prefab(Shade("rovav_confirm_panel", .75f).With(Node("bg").With(
             Node("bg_animation"), LastOffer("STILL CHARGED!", SlotArt.Title, "multiplier_text"))));
+        // For three lightnings, until the board with the prize rises.
+        Prefab(Shade("jackpot", .88f).Sized(2000, 2000).With(
+            Triumph("bg", Words("title", "JACKPOT", SlotArt.Title, 900, 140), "won_coins")
+                .Has<Engine.Animator>(animator => animator.Data = PopupAnimator())));
         BuildReels();
     }
 

@@ -21,7 +21,7 @@ internal sealed class WheelEffects() : BonusPackage("FravoWheel", "fravowheel__"
         Clips(
             ("bgm", "revue"), ("curtain", "whoosh"), ("click", "click-strong"), ("spin", "wheel-spin"),
             ("stamp", "stamp"),
-            ("hit", "ta-da"), ("win", "win-large"), ("fly", "fly"), ("charge", "zap"), ("raise", "upgrade"));
+            ("hit", "ta-da"), ("win", "win-large"), ("jackpot", "jackpot-grand"), ("fly", "fly"), ("charge", "zap"), ("raise", "upgrade"));
     }
 
     /// <summary>

@@ -36,6 +36,10 @@ internal sealed class WheelPanels() : BonusPackage("FravoWheel", "fravowheel__")
                 .With(Label("win_text", "", 520, 80, TextStyle.Gold.At(72))).At(0, -2),
             Key("collect_btn", "COLLECT", Material.Emerald, 270, 80).At(0, -114),
             Sparks("coins", CoinFountain(), Glitter(760, 440)).At(0, 20))));
+        Template("fravowheel__prefabs__collect_jackpot_panel", Shade("collect_award_panel", .88f).Sized(2000, 2000).With(
+            Triumph("bg", Words("title", "JACKPOT", Theatre.Title, 900, 150), "win_text")
+                .Has<Engine.Animator>(animator => animator.Data = PopupAnimator())
+                .With(Key("collect_btn", "COLLECT", Material.Emerald, 320, 92).At(0, -284))));
         Prefab(Dimmer("wheel_confirm_panel").With(Marquee("bg_animation", 780, 500).With(
             LastOffer("NO ENCORE?", Theatre.Title, "multiplier_value"))));
     }

@@ -51,12 +51,8 @@ internal sealed class Purchases() : Package("BuiltIn")
 
         Template("prefabs/luckystamp/fab_lucky_stamp_pop", Node("fab_lucky_stamp_pop", 1280, 720)
             .Script("VELKPopup.Purchase.LuckyStampPop")
-            .With(Node("group", 760, 520).With(
-                Board("board", 760, 470, BoardStyle.Violet),
-                Ribbon("title", "LUCKY STAMPS", 560).At(0, 222),
-                Label("note", "Your card is full!", 560, 44, TextStyle.Body.At(32)).At(0, 146),
-                Prize("label_coins").At(0, 24),
-                Button("collect", "COLLECT", Material.Emerald, 260, 84).At(0, -150))));
+            .With(Shade("dusk", .55f).Sized(4000, 4000), CoinStage("LUCKY STAMPS", "label_coins", "ui/stamp_coins").With(
+                Label("note", "Your card is full!", 560, 44, TextStyle.Body.At(32)).At(0, 212))));
     }
 
     /// <summary>The window of the test store, in which purchases are made.</summary>

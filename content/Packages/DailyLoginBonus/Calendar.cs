@@ -1,6 +1,7 @@
 using System.Numerics;
 using Rovav.Content.Kit;
 using Rovav.Content.Packages.DailyTasks;
+using Rovav.Content.Packages.GameBase;
 using Rovav.Engine;
 using static Rovav.Content.Widgets.Nodes;
 using Material = Rovav.Content.Kit.Material;
@@ -15,6 +16,8 @@ internal sealed class Calendar : GiftPackage
 
     /// <summary>Two stand side by side in the small days.</summary>
     private const float RewardWidth = 96;
+
+    private const float RewardSize = 82;
 
     private static readonly SKSize Day = new(206, 152);
     private static readonly SKSize LastDay = new(276, 314);
@@ -99,9 +102,9 @@ internal sealed class Calendar : GiftPackage
 
     private void BuildRewards()
     {
-        Reward("coins_item", "money-bag");
-        Reward("xp_boost_item", "rocket");
-        Reward("vip_item", "crown");
+        Reward("coins_item", Icon($"{Folder}texture__coins_item", "money-bag", RewardSize));
+        Reward("xp_boost_item", Icon($"{Folder}texture__xp_boost_item", "rocket", RewardSize));
+        Reward("vip_item", VipTiers.Points);
         foreach (var (name, isTop) in ((string, bool)[])[("normal_card_item", false), ("top_card_item", true)])
         {
             var pack = Stars(Picture(name, CardPack($"{Folder}texture__{name}", 82, isTop)), Folder);
@@ -115,8 +118,8 @@ internal sealed class Calendar : GiftPackage
     private Sprite Tick() =>
         Sprite(Folder + "texture__tick", 96, 84, canvas => DailyTaskStyle.DrawTick(canvas, new SKRect(8, 6, 88, 76)));
 
-    private void Reward(string name, string icon) => Template($"{Folder}prefabs__{name}",
-        Picture(name, Icon($"{Folder}texture__{name}", icon, 82))
+    private void Reward(string name, Sprite picture) => Template($"{Folder}prefabs__{name}",
+        Picture(name, picture).Sized(RewardSize, RewardSize)
             .With(Label("label", "", RewardWidth, 32, TextStyle.Gold.At(28)).At(0, -42)));
 
     private void BuildEffects()

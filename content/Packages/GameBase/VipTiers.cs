@@ -27,6 +27,17 @@ internal static class VipTiers
     public static Engine.Sprite Badge(string tier) =>
         new("publicbase__texture__vip_icon__" + tier, new(110, 110), () => null);
 
+    /// <summary>The sign of VIP points is a plain member's badge.</summary>
+    public static Engine.Sprite Points => Badge("");
+
+    public static void DrawPoints(SKCanvas canvas, SKRect box)
+    {
+        canvas.Save();
+        canvas.Translate(box.Location);
+        All[0].DrawBadge(canvas, box.Width);
+        canvas.Restore();
+    }
+
     public static Engine.Sprite Title(string tier) =>
         new("publicbase__texture__vip_label__" + tier, new(300, 60), () => null);
 }

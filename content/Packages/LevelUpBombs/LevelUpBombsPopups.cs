@@ -1,5 +1,6 @@
 using System.Numerics;
 using Rovav.Content.Kit;
+using Rovav.Content.Packages.GameBase;
 using static Rovav.Content.Widgets.Nodes;
 using Material = Rovav.Content.Kit.Material;
 
@@ -13,7 +14,7 @@ internal sealed class LevelUpBombsPopups : LevelUpBombsPackage
     private static readonly (string Name, string Icon, string Word)[] Items =
     [
         ("coins_item", "money-bag", "COINS"), ("xp_boost_item", "rocket", "DOUBLE XP"),
-        ("vip_points_item", "crown", "VIP POINTS"),
+        ("vip_points_item", "", "VIP POINTS"),
     ];
 
     protected override void Build()
@@ -25,7 +26,8 @@ internal sealed class LevelUpBombsPopups : LevelUpBombsPackage
         {
             Publish("collect_panel", RewardItem(name));
             Publish("level_up_bombs", Node(name).With(
-                Picture("icon", Icon($"publicbase__texture__small_{icon}", icon, 48)).At(-80, 0),
+                Picture("icon", icon.Length > 0 ? Icon($"publicbase__texture__small_{icon}", icon, 48) : VipTiers.Points)
+                    .Sized(48, 48).At(-80, 0),
                 Label("label", "", 150, 32, TextStyle.Gold.At(30)).At(26, 9),
                 Label("word", word, 150, 18, Waterworks.Pale.At(16)).At(26, -15)).Untouchable());
         }

@@ -53,6 +53,20 @@ internal static class LobbyArt
         canvas.DrawRect(0, edge - 3, size.Width, 6, gold);
     }
 
+    /// <summary>The same for the bar at the left side.</summary>
+    public static void DrawSide(SKCanvas canvas, SKSize size, float shadow)
+    {
+        float edge = size.Width - shadow;
+        using var ground = Paints.Fill(SKColor.Parse("#2a1058").Fade(.82f));
+        canvas.DrawRect(0, 0, edge, size.Height, ground);
+        canvas.RotateDegrees(-90);
+        using var shade = Paints.VerticalGradient(edge, size.Width, SKColors.Black.Fade(.55f), SKColors.Black.Fade(0));
+        using var gold = Paints.VerticalGradient(
+            edge - 4, edge + 4, Material.Gold.ColorAt(1), Material.Gold.ColorAt(.6f), Material.Gold.ColorAt(.25f));
+        canvas.DrawRect(-size.Height, edge, size.Height, shadow, shade);
+        canvas.DrawRect(-size.Height, edge - 3, size.Height, 6, gold);
+    }
+
     /// <summary>The plate behind the name of the house, in the middle of the top bar.</summary>
     public static void DrawCrest(SKCanvas canvas, SKSize size)
     {
@@ -118,6 +132,14 @@ internal static class LobbyArt
             0, size.Height, SKColor.Parse("#1a0838").Fade(opacity * .7f), SKColor.Parse("#0c0220").Fade(opacity));
         canvas.DrawRoundRect(SKRect.Create(5, 4, size.Width - 10, size.Height - 14), size.Width * .1f,
             size.Width * .1f, shade);
+    }
+
+    public static void DrawDownload(SKCanvas canvas, SKRect box)
+    {
+        using var arrow = Shapes.FromSvg("M32 0H68V46H100L50 100L0 46H32Z",
+            Shapes.Square(box.Center(), box.Width * .25f));
+        Kit.Button.Draw(canvas, box, box.Height / 2, Material.Sapphire, Material.Gold);
+        Solid.Draw(canvas, arrow, new SolidStyle(Material.Pearl) { Bevel = 3, OutlineWidth = 2.5f });
     }
 
     public static void DrawTag(SKCanvas canvas, SKSize size, string word, Material color)

@@ -52,7 +52,9 @@ internal sealed class LobbyIcons() : Package("Lobby")
 
         Template("hall__prefabs__fab_download_small", Node("fab_download_small", Small.Width, Small.Height).With(
             Picture("DownLoadBg", dark),
-            Picture("DownLoadImage", Icon("hall__texture__icon_download", "down-arrow", 58)).At(74, -86),
+            // Beside the heroes, since their names lie below.
+            Picture("DownLoadImage", Sprite("hall__texture__icon_download", 52, 54, canvas =>
+                LobbyArt.DrawDownload(canvas, SKRect.Create(5, 4, 42, 42)))).At(74, 58),
             ProgressBar("DownLoadProcessBg", 176, 30, Material.Emerald, isProcess: true).At(0, -30))
             .Untouchable());
     }

@@ -38,7 +38,7 @@ internal sealed partial class LobbyScene
             var (name, word, emblem, color) = features[i];
             bar.With(Feature(name, word, emblem, color).At(first + i * step, 4));
         }
-        bar.Part("Btn_spindash").With(Label("left_time_text", "", 84, 20, TextStyle.Button.At(17)).At(0, -6));
+        bar.Part("Btn_spindash").With(Label("left_time_text", "", 104, 24, TextStyle.Button.At(23)).At(0, 0));
         return bar.With(TimeBonus().At(-first - (TimeBonusTile.Width - Tile.Width) / 2, 4));
     }
 

@@ -12,11 +12,11 @@ internal sealed partial class LobbyScene
 
     private GameObject TopBar()
     {
-        var crest = new SKSize(300, 108);
+        var crest = new SKSize(288, 108);
         var bar = Picture("topbar_bar", Strip(TopHeight, isTop: true)).From(0, 1).With(
             Account().At(-598, Middle),
-            CoinsBar(280).At(-408, Middle),
-            ShopButton().At(-212, Middle),
+            CoinsBar(268).At(-414, Middle),
+            ShopButton().At(-224, Middle),
             Picture("crest",
                 Sprite("hall__texture__crest", crest.Width, crest.Height, canvas => LobbyArt.DrawCrest(canvas, crest)))
                 .At(0, -11).Untouchable(),

@@ -12,7 +12,7 @@ internal sealed partial class LobbyScene() : Package("Lobby")
     {
         Template("scenes/lobby", Node("RootCanvas").Stretch().Has<Canvas>().Script("VELKFunction.Shop.ShopScript").With(
             Node("lobby").Stretch().With(
-                MachineList(), Banners(), Node("PointParent", 600, 20).At(BannerSpace / 2, -246), TopBar(), BottomBar(),
+                MachineList(), SideBar(), Banners(), Node("PointParent", 600, 20).At(BannerSpace / 2, -246), TopBar(), BottomBar(),
                 Shade("mask").Hidden(),
                 SettingsShade())
                 .Script("VELKFunction.Lobby.LobbySceneManager")
@@ -34,6 +34,16 @@ internal sealed partial class LobbyScene() : Package("Lobby")
             .Has<ScrollView>(view => (view.Content, view.IsVertical) = (content, false));
         (list.AnchorMin, list.AnchorMax, list.Pivot) = (new Vector2(0, .5f), new Vector2(1, .5f), new Vector2(0, .5f));
         return list.At(BannerSpace, 18);
+    }
+
+    /// <summary>The ground of the banners, under which the machines go.</summary>
+    private GameObject SideBar()
+    {
+        const float shadow = 14;
+        var side = Picture("side_bar", Sprite("hall__texture__side_bar", BannerSpace + shadow, 32, canvas =>
+            LobbyArt.DrawSide(canvas, new SKSize(BannerSpace + shadow, 32), shadow)));
+        (side.AnchorMin, side.AnchorMax, side.Pivot) = (Vector2.Zero, Vector2.UnitY, new Vector2(0, .5f));
+        return side.Sized(BannerSpace + shadow, 0).Untouchable();
     }
 
     private void BuildBackground()

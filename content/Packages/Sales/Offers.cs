@@ -47,7 +47,7 @@ internal sealed class Offers() : Package("Sales")
         Picture("rays", Rays(icon, 420, light)).At(-240, 4).Untouchable(),
         Picture("treasure", Treasure(icon)).At(-240, 4),
         EffectNode("glitter", "sales__particles__" + icon, Glitter(330, 290, 9)).At(-240, 4),
-        star.At(-118, 132),
+        star.At(-358, 130),
         without.At(190, 142),
         Label("now_coins_label_1", "", 460, 92, TextStyle.Gold.At(84)).At(190, 74),
         Label("coins", "COINS", 200, 40, TextStyle.Title.At(36)).At(190, 8),
@@ -72,7 +72,7 @@ internal sealed class Offers() : Package("Sales")
         return Picture("package_" + number, board).With(
             Picture("rays", Rays("sea", 230, Material.Aqua)).At(0, 96).Untouchable(),
             Picture("treasure", Icon($"sales__texture__small_{icon}", icon, 140)).At(0, 98),
-            Bonus(86).At(88, 154),
+            Bonus(86).At(-88, 154),
             Sum(number, 240, 22).At(0, 8),
             Label($"now_coins_label_{number}", "", 244, 48, TextStyle.Gold.At(42)).At(0, -32),
             Label($"vip_points_{number}", "", 230, 28, TextStyle.Body.At(22)).At(0, -78),

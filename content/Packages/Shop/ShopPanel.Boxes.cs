@@ -1,4 +1,5 @@
 using Rovav.Content.Kit;
+using Rovav.Content.Packages.GameBase;
 using Rovav.Content.Packages.MonthCard;
 using Rovav.Engine;
 using static Rovav.Content.Widgets.Nodes;
@@ -17,7 +18,7 @@ internal sealed partial class ShopPanel
         var forSale = Node("card_purchase").With(
             Label("sale_coins", "", 154, 28, TextStyle.Gold.At(26)).At(48, 16),
             Label("span", "OVER 30 DAYS", 150, 16, TextStyle.Button.At(14)).At(48, -4),
-            Picture("vip", Icon("buy__texture__vip", "crown", 46)).Scaled(.6f).At(-112, -38),
+            Picture("vip", VipTiers.Points).Sized(34, 34).At(-112, -38),
             Label("card_vippoints", "", 60, 24, TextStyle.Gold.At(20)).At(-68, -38),
             Button("card_buy", "", Material.Emerald, 150, 40).At(48, -38)
                 .With(Label("card_price", "", 116, 30, TextStyle.Button.At(24)).At(0, 4)));

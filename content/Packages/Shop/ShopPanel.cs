@@ -1,5 +1,6 @@
 using Rovav.Content.Kit;
 using Rovav.Content.Packages.MonthCard;
+using Rovav.Content.Packages.GameBase;
 using Rovav.Engine;
 using static Rovav.Content.Widgets.Nodes;
 using Material = Rovav.Content.Kit.Material;
@@ -81,7 +82,7 @@ internal sealed partial class ShopPanel() : Package("Shop")
         // The wheel is never offered in an upright window, so its mark stays away there.
         var points = Node("item", 150, height).With(
             Node("vippoint", 70, 60).With(
-                Picture("vip", Icon("buy__texture__vip", "crown", 46)).At(0, 12),
+                Picture("vip", VipTiers.Points).Sized(50, 50).At(0, 12),
                 Label("extra_label", "", 70, 26, TextStyle.Gold.At(21)).At(0, -18)).At(isPortrait ? 0 : -34, 0),
             isPortrait ? null : Picture("wheel", Sprite("buy__texture__wheel", 60, 60, DrawWheelMark)).At(34, 1));
 

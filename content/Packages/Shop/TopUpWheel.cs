@@ -28,18 +28,29 @@ internal sealed class TopUpWheel() : ScreenPackage("Shop", "buy__multiplewheel__
         Material.Amber, Material.Sapphire, Material.Violet, Material.Aqua, Material.Rose, Material.Ruby,
     ];
 
+    /// <summary>The win covers the table when the player has seen its row light up.</summary>
+    private static Engine.AnimatorState Reveal => new(
+        "open", 1.4f,
+        new(
+            "", Engine.AnimatedProperty.Alpha, (0, 0), (.7f, 0), (1, 1)),
+        new("won", Engine.AnimatedProperty.Scale, (0, .4f), (.7f, .4f), (.9f, 1.07f), (1, 1)));
+
     protected override void Build()
     {
         var stage = Node("multiple_wheel", 1280, 720).With(
             Drawn("board", "board", 540, 660, DrawBoard).At(BoardMiddle, 0).With(Offer(), Table()),
             Wheel().At(Axle, -14),
-            Node("coins_start_pos").At(Axle, -14),
+            Node("coins_start_pos").At(0, -80),
             Drawn("black", "dark", 380, 380, DrawDark).Sized(3000, 3000).At(Axle, -14),
             Drawn("wheel_light", "flash", 300, 300, (canvas, box) =>
                 Rays.Draw(canvas, box.Center(), 150, 16, Cyan.Fade(.8f), softness: 1)).Sized(110, 110)
                 .At(Axle, -14).Hidden(),
             Sparks("boom_ptc", Burst("#40e8ff", 70)).At(Axle, -14).Hidden(),
-            CloseButton("close").At(580, 316));
+            CloseButton("close").At(580, 316),
+            Shade("wheel_end_ptc", .88f).Sized(3000, 3000).Has<Engine.Animator>(animator => animator.Data = Animator(
+                new Engine.AnimatorData("buy__multiplewheel__animators__won") { States = [Reveal] })).With(
+                Triumph("won", Label("won_multiple", "", 700, 190, new TextStyle("fonts/win", 180)), "won_coins"))
+                .Untouchable().Hidden());
         var night = Cover("shop_wheel", Order);
         night.Get<Engine.Image>()!.Sprite = Sprite("buy__multiplewheel__texture__night", 1280, 720, DrawNight);
         night.Get<Engine.Image>()!.Color = Engine.Color.White;
@@ -127,8 +138,7 @@ internal sealed class TopUpWheel() : ScreenPackage("Shop", "buy__multiplewheel__
                     Profile = BevelProfile.Chiselled,
                     Bevel = 20,
                 });
-            }).At(0, Radius - 14),
-            Sparks("wheel_end_ptc", CoinFountain(40)).Hidden());
+            }).At(0, Radius - 14));
     }
 
     /// <summary>Every other lamp of the rim.</summary>

@@ -29,8 +29,8 @@ internal abstract class MachineBars() : Package("ThemeBase")
             ? bar.With(
                 Control("Home", 52, 52, Material.Violet, Face("house", .62f)).At(-331, 1),
                 CoinsBar(218).At(-187, 1),
-                BuyBar(76).At(-36, 1),
-                GiftButton().At(-3, -18).Scaled(.7f),
+                BuyBar(84).At(-35, 1),
+                GiftButton().At(1, -18).Scaled(.7f),
                 MultiplierBar(79.3f, 40).At(45, 1).Scaled(.9f),
                 LevelBar(122).At(204, 1),
                 LevelHint(122, popShift: -14).At(204, -3),
@@ -94,7 +94,8 @@ internal abstract class MachineBars() : Package("ThemeBase")
 
     private GameObject BuyBar(float width)
     {
-        var button = Control("buy_bar", width, 54, Material.Amber, (canvas, box) => DrawWord(canvas, "BUY", box));
+        var button = Control("buy_bar", width, 54, Material.Amber, (canvas, box) =>
+            DrawWord(canvas, "BUY", Shapes.Box(box.MidX, box.MidY, box.Width * .8f, box.Height)));
         return button.Script("VELKFunction.Shop.BuyButtonScript")
             .With(Node("sweep_light_ani", width, 54)
                 .Has<Image>(light => (light.Color, light.IsTouchable) = (Color.Clear, false)));

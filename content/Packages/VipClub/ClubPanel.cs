@@ -24,7 +24,7 @@ internal sealed class ClubPanel() : ScreenPackage("vipsystem", "vipsystem__")
     /// <summary>The daily coins grow with the player to thirteen characters and more.</summary>
     private static readonly (string Name, string Emblem, string Heading, float Width)[] Columns =
     [
-        ("coins_deals", "two-coins", "COIN\nDEALS", 106), ("vip_point", "crown", "PURCHASE\nVIP POINTS", 112),
+        ("coins_deals", "two-coins", "COIN\nDEALS", 106), ("vip_point", "", "PURCHASE\nVIP POINTS", 112),
         ("store_gift", "present", "SHOP\nGIFT", 106), ("checkin_bonus", "calendar", "CHECK-IN\nBONUS", 106),
         ("vip_daily_gift", "envelope", "DAILY\nVIP COINS", 190),
         ("weekly_gift", "open-treasure-chest", "WEEKLY\nVIP GIFT", 108),
@@ -129,7 +129,8 @@ internal sealed class ClubPanel() : ScreenPackage("vipsystem", "vipsystem__")
         foreach (var (index, (name, emblem, heading, width)) in Columns.Index())
         {
             top.With(Node(name).At(ColumnAt(index), 0).With(
-                Drawn("emblem", emblem, 38, 38, (canvas, box) => Ornament.Draw(canvas, emblem, box, Material.Gold))
+                (emblem.Length == 0 ? Picture("emblem", VipTiers.Points).Sized(46, 46) : Drawn(
+                    "emblem", emblem, 38, 38, (canvas, box) => Ornament.Draw(canvas, emblem, box, Material.Gold)))
                     .At(0, 28),
                 Label("heading", heading, width - 8, 42, TextStyle.Body.At(17)).At(0, -16)));
         }

@@ -34,7 +34,7 @@ internal sealed class DailyWheels() : Package("wheeldaily")
         Template(Parts + "dailybonus", Shade("dailybonus").Script(Classes + "FreeDailyBonusCtrl").With(
             Wheel(Free, "FreeWheelDisplay", "FreeBonusSpinCtrl", "DAILY WHEEL", "SPIN FOR FREE!",
                 Button("skipbtn", "SKIP", Material.Sapphire, 150, 60).At(440, -170)),
-            Node("foot", 1280, 100).From(0, -1).At(0, 46).With(TierRow())));
+            Node("foot", 1280, 100).From(0, -1).At(0, 36).With(TierRow())));
 
     private void BuildPaidWheel() =>
         Template(Parts + "gold_dailybonus", Shade("gold_dailybonus").Script(Classes + "PaidDailyBonusCtrl").With(
@@ -90,7 +90,8 @@ internal sealed class DailyWheels() : Package("wheeldaily")
                 .With(Picture("spin_wd", word).At(0, 4).Untouchable())).With(others);
         // The free wheel drops in from above.
         return Node("wheel", 900, 680).Script(Classes + display).At(0, name == "free" ? 300 : 0).With(
-            frame.At(0, -28),
+            // The tiers' bar lies below the free wheel.
+            name == "free" ? frame.At(0, -20).Scaled(.95f) : frame.At(0, -28),
             Light("wheel_end_ptc", Glitter(560, 560, 60)).Hidden(),
             Light("wheel_end_ptc 1", Burst("#ffe080", 80)).Hidden(),
             Light("fireworks", Burst("#ff60c0", 40), CoinFountain(24)).Hidden(),
@@ -119,12 +120,12 @@ internal sealed class DailyWheels() : Package("wheeldaily")
     /// <summary>Below the screen until the wheel opens.</summary>
     private GameObject TierRow()
     {
-        var row = Display("viplev_di", 930, 84).At(0, -160).Script(Classes + "DailyVipBonusDisplay");
+        var row = Display("viplev_di", 960, 60).At(0, -160).Script(Classes + "DailyVipBonusDisplay");
         for (int tier = 1; tier <= Tiers; tier++)
         {
-            row.With(Node($"viplev_{tier}", 100, 70).At((tier - 4) * 126, 0).With(
-                Picture("badge", VipTiers.Badge(VipTiers.All[tier].Name)).Scaled(.56f).At(-32, 0),
-                Label("text", "", 64, 38, TextStyle.Gold.At(30)).At(30, 0)));
+            row.With(Node($"viplev_{tier}", 100, 60).At((tier - 4) * 132, 0).With(
+                Picture("badge", VipTiers.Badge(VipTiers.All[tier].Name)).Scaled(.48f).At(-28, 0),
+                Label("text", "", 60, 36, TextStyle.Gold.At(30), TextAlignment.Left).At(28, 0)));
         }
         return row.With(
             EffectNode(Parts + "vip_ptc_1", Parts + "vip_ptc_1", Glitter(100, 60)),
@@ -139,14 +140,10 @@ internal sealed class DailyWheels() : Package("wheeldaily")
     }
 
     private void Result(string name, string className, string label) => Template(Parts + name,
-        OnShade(name, "YOU WON",
-            Picture("coins",
-                Ui("coin_heap", 440, 170, canvas => InterfaceArt.DrawCoinHeap(canvas, new SKSize(440, 170)))).At(0, 76),
-            Label(label, "", 600, 90, TextStyle.Gold.At(78)).At(0, -36),
-            Picture("viplogo", new Sprite(Folder + "viplogo_0", new(100, 100), () => null)).Scaled(.6f).At(-270, -140),
-            Picture("viplev", new Sprite(Folder + "viplev_0", new(130, 44), () => null)).Scaled(.8f).At(-190, -140),
-            Label("vipmultiply", "", 110, 40, TextStyle.Gold.At(32)).At(220, -140),
-            Button("collect", "COLLECT", Material.Emerald).At(0, -140)).Script(Classes + className));
+        Shade(name, .9f).With(CoinStage("YOU WON", label, Parts + name + "_coins").Named("board").With(
+            Picture("viplogo", new Sprite(Folder + "viplogo_0", new(100, 100), () => null)).Scaled(.8f).At(-350, -286),
+            Picture("viplev", new Sprite(Folder + "viplev_0", new(130, 44), () => null)).At(-246, -286),
+            Label("vipmultiply", "", 150, 50, TextStyle.Gold.At(44)).At(260, -286))).Script(Classes + className));
 
     /// <summary>The player's tier beside the win; without one there is nothing to see.</summary>
     private void BuildTiers()

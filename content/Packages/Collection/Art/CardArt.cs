@@ -67,8 +67,14 @@ internal static class CardArt
         Tubes.Draw(canvas, outline, 3, Material.Gold);
         DrawCameo(canvas,
             Shapes.Box(field.MidX, field.Top + field.Height * .61f, field.Width * .88f, field.Width * .98f), album);
-        CollectionStyle.Script.DrawByInk(
-            canvas, album.Name, Shapes.Box(field.MidX, field.Top + field.Height * .15f, field.Width * .88f, 42));
+        string[] lines = album.Name.Split(' ');
+        foreach (var (index, line) in lines.Index())
+        {
+            float height = lines.Length == 1 ? 42 : 31;
+            CollectionStyle.Script.DrawByInk(canvas, line, Shapes.Box(
+                field.MidX, field.Top + field.Height * .15f + (index - (lines.Length - 1) / 2f) * height,
+                field.Width * .88f, height));
+        }
     }
 
     public static void DrawCameo(SKCanvas canvas, SKRect box, AlbumLook album)

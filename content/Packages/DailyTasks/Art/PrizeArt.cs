@@ -1,4 +1,5 @@
 using Rovav.Content.Kit;
+using Rovav.Content.Packages.GameBase;
 
 namespace Rovav.Content.Packages.DailyTasks;
 
@@ -9,7 +10,7 @@ internal static class PrizeArt
     [
         ("dollars", "COINS", DrawCoins), ("collection", "CARD PACKS", DrawPack),
         ("wild_card", "WILD CARDS", DrawWildCard),
-        ("fravo_wheel", "WHEELS", DrawWheel), ("vip_points", "VIP POINTS", DrawMedal),
+        ("fravo_wheel", "WHEELS", DrawWheel), ("vip_points", "VIP POINTS", VipTiers.DrawPoints),
         ("xp_boosts", "DOUBLE XP", DrawBoost),
     ];
 
@@ -74,15 +75,6 @@ internal static class PrizeArt
             canvas, Shapes.Square(new SKPoint(box.MidX, box.Top + box.Height * .36f), box.Width * .2f), Material.Pearl);
         DrawWord(canvas, "WILD", box, .72f);
     });
-
-    private static void DrawMedal(SKCanvas canvas, SKRect box)
-    {
-        Medallion.Draw(canvas, box.Center(), box.Width * .46f, Material.Gold, Material.Violet);
-        Sticker.DrawIcon(canvas, "crown",
-            Shapes.Square(new SKPoint(box.MidX, box.Top + box.Height * .38f), box.Width * .26f),
-            SKColors.White);
-        DrawWord(canvas, "VIP", box, .74f);
-    }
 
     private static void DrawBoost(SKCanvas canvas, SKRect box)
     {

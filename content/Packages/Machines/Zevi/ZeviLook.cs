@@ -97,6 +97,7 @@ internal static class ZeviLook
         Motif.Emblem("pegasus", Material.Pearl))
     {
         IsPortrait = true,
+        HasPoster = true,
     };
 
     public static void DrawBolt(SKCanvas canvas, SKRect box)

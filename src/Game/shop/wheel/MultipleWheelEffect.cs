@@ -17,6 +17,7 @@ public sealed class MultipleWheelEffect : Component
     /// <summary>The rows that are in use, the highest multiplier first.</summary>
     private readonly List<(int Multiple, GameObject Row)> multiple_coins = [];
 
+    private long _coins;
     private Routine? KuangLightAni;
 
     /// <summary>The machine's own music.</summary>
@@ -26,6 +27,7 @@ public sealed class MultipleWheelEffect : Component
 
     public void FillWinTable(IEnumerable<int> multiples, long coins)
     {
+        _coins = coins;
         foreach (int multiple in multiples.Distinct().OrderDescending().Take(Rows))
         {
             var row = GameObject.Part($"wheel_multiple_coins_{multiple_coins.Count + 1}");
@@ -95,7 +97,9 @@ public sealed class MultipleWheelEffect : Component
         BaseSoundPlayer.Instance?.ShowWheelRotationResult(multiple < 5 ? 1 : multiple < 8 ? 2 : 3);
         Show("win_ptc");
         yield return Wait.Seconds(1.5f);
-        Show("wheel_end_ptc");
+        var won = Show("wheel_end_ptc");
+        won.SetText("won_multiple", $"x{multiple}");
+        won.SetAmount("won_coins", multiple * _coins);
         if (multiple_coins.Find(entry => entry.Multiple == multiple).Row is { } row)
         {
             LightUp(row);

@@ -15,6 +15,7 @@ public abstract class BonusSlotController : Component
     protected static readonly BonusAssets Art = BonusAssets.Slot;
 
     private const int BoardOrder = 220;
+    private const int JackpotLine = 0;
     private const float ReelPitch = 224.79f;
 
     /// <summary>By line: which of the six sizes of particles fits its field in the pay table.</summary>
@@ -133,6 +134,17 @@ public abstract class BonusSlotController : Component
         yield return Wait.Seconds(.2f);
         Art.Particle($"zhadian_{ParticleSizes[line_no]}", GameObject.Part($"burst_particle_group/{line_no}"), 2);
         Art.Particle($"loop_{ParticleSizes[line_no]}", GameObject.Part($"line_particle_group/{line_no}"), 3);
+        if (line_no == JackpotLine)
+        {
+            yield return Wait.Seconds(.6f);
+            var jackpot = Art.Create("jackpot", GameObject);
+            jackpot.SetText("won_coins", BonusFactors.Amount(Settlement.coins));
+            Art.PlaySound("jackpot", jackpot);
+            yield return Wait.Seconds(2.15f);
+            jackpot.Part<Animator>("bg").SetInteger("popup", 1);
+            Painter.FadeOutSelf(jackpot, .25f);
+            jackpot.Destroy(.25f);
+        }
     }
 
     /// <summary>Plays an animation once, above its parent's other children.</summary>

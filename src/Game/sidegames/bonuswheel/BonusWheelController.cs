@@ -18,6 +18,7 @@ public abstract class BonusWheelController : Component
 
     private WheelMotion _motion = null!;
     private long total_wins;
+    private bool _isJackpot;
 
     protected WheelStage Stage { get; private set; } = null!;
 
@@ -45,7 +46,8 @@ public abstract class BonusWheelController : Component
         spin_btn.IsInteractable = false;
         total_wins = JsonUtil.GetLong(data, "total_wins");
         int segment = JsonUtil.GetInt(data, "wheel_pos");
-        Stage.Jackpot.Hold(segment == JackpotSegment ? total_wins : null);
+        _isJackpot = segment == JackpotSegment;
+        Stage.Jackpot.Hold(_isJackpot ? total_wins : null);
         _motion.Start(SegmentAngle * segment);
         Art.PlaySound("spin", wheel_rotation);
     }
@@ -77,8 +79,9 @@ public abstract class BonusWheelController : Component
         Art.PlaySound("hit", hit_result_ani);
         yield return Wait.Seconds(2);
         hit_result_ani.Active = false;
-        var award = Art.Create("collect_award_panel", Stage.bg).Add<CollectAwardPanel>();
-        award.InitData(total_wins, this);
+        var award = Art.Create(_isJackpot ? "collect_jackpot_panel" : "collect_award_panel", Stage.bg)
+            .Add<CollectAwardPanel>();
+        award.InitData(total_wins, this, _isJackpot ? "jackpot" : "win");
         yield return Wait.Until(() => award == null);
         Stage.Jackpot.Release();
         OnCollected();

@@ -9,10 +9,10 @@ namespace VELKPS.fravowheel;
 public sealed class CollectAwardPanel : Component
 {
     /// <param name="wheel">Keeps the win's <see cref="CoinsToShow"/>.</param>
-    public void InitData(long coins, Component wheel)
+    public void InitData(long coins, Component wheel, string sound)
     {
         GameObject.SetText("win_text", BonusFactors.Amount(coins));
-        BonusAssets.Wheel.PlaySound("win", GameObject);
+        BonusAssets.Wheel.PlaySound(sound, GameObject);
         var collect_btn = GameObject.Part<Button>("collect_btn");
         collect_btn.IsInteractable = false;
         CallLater(nameof(collect_btn), () => collect_btn.IsInteractable = true, 2);
