@@ -8,12 +8,16 @@ namespace Rovav.Play;
 
 /// <summary>
 /// Holds each jackpot that an outcome wins against its plate. What that showed when the spin was sent must be paid, and
-/// it must show what is paid while the respins of the series turn, and when a popup or a board writes the amount.
+/// it must show what is paid while the respins of the series turn, and when a popup or a board writes the amount. While a
+/// jackpot is celebrated no window opens, and no coins are counted.
 /// </summary>
 internal sealed class JackpotWatch : IDisposable
 {
     /// <summary>It looks at every so many frames, since that takes as long as a frame. Plates keep no faster pace.</summary>
     private const int Pace = 6;
+
+    /// <summary>In which coins are counted to their end that were won before a celebration.</summary>
+    private const double SettlingSeconds = .6;
 
     private readonly Session _session;
     private readonly MachineTour _guide;
@@ -23,6 +27,8 @@ internal sealed class JackpotWatch : IDisposable
     private readonly HashSet<JackpotWin> _written = [];
     private bool _hasSeenSeries;
     private int _frames;
+    private double _celebratedSince;
+    private Dictionary<GameObject, string> _amounts = [];
 
     public JackpotWatch(Session session, MachineTour guide, WishReport? outcome)
     {
@@ -56,7 +62,12 @@ internal sealed class JackpotWatch : IDisposable
 
     private void Watch()
     {
-        if (_jackpots.Length == 0 || _frames++ % Pace != 0 || JackPotUIController.instance is not { } bar)
+        if (_jackpots.Length == 0 || _frames++ % Pace != 0)
+        {
+            return;
+        }
+        WatchCelebration();
+        if (JackPotUIController.instance is not { } bar)
         {
             return;
         }
@@ -83,6 +94,31 @@ internal sealed class JackpotWatch : IDisposable
                 Compare(win, bar, text.GameObject.ToString());
             }
         }
+    }
+
+    private void WatchCelebration()
+    {
+        var amounts = Scenes.FindComponents<Text>()
+            .Where(text => text.GameObject.IsVisible && Read(text.Value) > 0
+                && text.GameObject.GetInParents<JackpotMoment>() is null
+                && text.GameObject.GetInParents<JackPotUIController>() is null)
+            .ToDictionary(text => text.GameObject, text => text.Value);
+        if (JackpotMoment.Shown is not { } tier)
+        {
+            _celebratedSince = Time.RealNow;
+        }
+        else
+        {
+            bool isSettled = Time.RealNow - _celebratedSince >= SettlingSeconds;
+            foreach (var (label, amount) in amounts)
+            {
+                if (!_amounts.TryGetValue(label, out string? before) || (isSettled && amount != before))
+                {
+                    throw new StepFailed($"the celebration of {tier} hides how {label} shows {amount}");
+                }
+            }
+        }
+        _amounts = amounts;
     }
 
     private void Compare(JackpotWin win, JackPotUIController bar, string payer)

@@ -130,8 +130,10 @@ public class DederaVereHelper : LinkHelper
     /// <param name="coins">With the boost.</param>
     public IEnumerator JackpotPopupOpen(long coins, JackpotType type, int boost = 1)
     {
+        // What was hit; the popup shows how the boost multiplies it.
+        yield return JackpotMoment.Show(type, coins / boost);
         RovavSoundPlayer.Instance?.Play("11_JPpopupopen", GameObject);
-        return ShowPopup(
+        yield return ShowPopup(
             "jackpot_pop", LinkRovavClasses.Current.GetCollectJackpotPopup(),
             popup => ((DederaVereCollectJackpotPopup)popup).Init(coins, type, boost));
     }

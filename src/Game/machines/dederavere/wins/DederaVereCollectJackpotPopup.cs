@@ -36,7 +36,6 @@ public class DederaVereCollectJackpotPopup : CollectCoinsPopup
         ShowPicture("Image__frame", url_name_1);
         boost_text.Value = boost > 1 ? $"X{boost}" : "";
         ShowCoins(coins / boost);
-        JackpotMoment.ShowOverPanel(GameObject, type, coins);
         _showing = StartRoutine(PlayAnimation(coins, boost));
     }
 
@@ -56,7 +55,6 @@ public class DederaVereCollectJackpotPopup : CollectCoinsPopup
 
     private IEnumerator PlayAnimation(long coins, int boost)
     {
-        yield return Wait.While(() => JackpotMoment.CoversScreen);
         RovavSoundPlayer.Instance?.Play("11_JPpopupopen", bg);
         yield return boost > 1 ? PlayBoost(coins) : Wait.Seconds(2);
         collect_btn!.Enabled = false;

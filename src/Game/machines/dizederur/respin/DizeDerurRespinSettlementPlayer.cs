@@ -138,6 +138,7 @@ public class DizeDerurRespinSettlementPlayer : RespinSettlementPlayer
 
     private static IEnumerator JackpotCollectPopup(BonusGroup group)
     {
+        yield return JackpotMoment.Show(group.jackpotType, group.win_coins);
         if (RovavResourcesLoader.GetGameObject(DizeDerur.Prefix
             + "prefabs__jackpot_collect")?.Instantiate(PlayBar.TopView) is not { } panel)
         {
@@ -153,7 +154,6 @@ public class DizeDerurRespinSettlementPlayer : RespinSettlementPlayer
         }
         var counter = board.Count(group.win_coins, 3);
         RovavSoundPlayer.Instance?.Play("jackpot_collect", panel);
-        JackpotMoment.ShowOverPanel(panel, group.jackpotType, group.win_coins);
         yield return board.MoveDown();
         bool isFinished = false;
         var button = panel.Part("collect").Get<Button>()!;

@@ -79,13 +79,13 @@ public class RewardRovav : Component
         strip.MoveYTo(0, .6f, Ease.OutExpo);
         RovavSoundPlayer.Instance?.Play("1x1_rotate_end", GameObject);
         yield return Wait.Seconds(.2f);
+        DizeDerur.PlaySmokeParticle();
+        yield return DizeDerur.ScreeShake(Scenes.Find("BackGround"), 1);
         // The large ones have a popup at the end.
         if (group.jackpotType is JackpotType.MINI or JackpotType.MINOR)
         {
-            JackpotMoment.Show(group.jackpotType, group.win_coins, strip.Parent);
+            yield return JackpotMoment.Show(group.jackpotType, group.win_coins, strip.Parent);
         }
-        DizeDerur.PlaySmokeParticle();
-        yield return DizeDerur.ScreeShake(Scenes.Find("BackGround"), 1);
         rotationFinished = true;
     }
 }

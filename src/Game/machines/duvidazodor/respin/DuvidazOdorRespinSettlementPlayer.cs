@@ -94,8 +94,8 @@ public class DuvidazOdorRespinSettlementPlayer : RespinSettlementPlayer
             if (feature.type != TwinFish.CoinsType && feature.GetJackpot() is { } tier)
             {
                 coins = _series.GetJackpotCoins(tier);
+                yield return JackpotMoment.Show(tier, coins * multiplier);
                 JackPotUIController.instance?.ResetJackpot(tier);
-                JackpotMoment.Show(tier, coins * multiplier);
             }
             if (GetSymbol(feature)?.Image.GameObject is { } symbol)
             {

@@ -104,12 +104,12 @@ public class DuvidazOdorWheelController : Component
     private IEnumerator PopupJackpotPanel()
     {
         long coins = DuvidazOdorSpinResultList.Current?.GetJackpotCoins(jackpotType) ?? 0;
+        yield return JackpotMoment.Show(jackpotType, coins);
         var panel = DuvidazOdorAssets.Create("jackpot_collect_panel", PlayBarUIController.Instance?.TopView);
         DuvidazOdorAssets.PlaySound("jackpot_collect_popup", panel);
         var counter = panel.Part("coins_text").Add<AddWinCoins>();
         counter.AddCoins(coins, 3, 0);
         panel.Find("jackpot_" + jackpotType.ToString().ToLowerInvariant())?.Active = true;
-        JackpotMoment.ShowOverPanel(panel, jackpotType, coins);
         bool isCollected = false;
         panel.OnPress("collect", () =>
         {

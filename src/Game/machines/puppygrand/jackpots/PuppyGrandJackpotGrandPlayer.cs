@@ -19,7 +19,6 @@ public class PuppyGrandJackpotGrandPlayer : Component
             CollectOnClick();
         });
         effect.Popup(null);
-        JackpotMoment.ShowOverPanel(GameObject, JackpotType.GRAND, coins);
     }
 
     public void CollectOnClick()

@@ -94,16 +94,16 @@ public class PuppyGrandBonusFeaturePlayer : PuppyGrandBonusStep
 
         foreach (int index in Feature.bonusList)
         {
-            PuppyGrandShootFireController.Shoot(Ring.GetStripePosition(index), label.GameObject.WorldPosition);
-            PuppyGrandAssets.Play("fire_shoot_collect");
-            yield return Wait.Seconds(.5f);
             var stripe = Ring.GetStripeValue(index);
             long coins = stripe?.Coins ?? 0;
             if (stripe?.jackpot is { } tier)
             {
                 coins = result.GetJackpotWin(tier);
-                JackpotMoment.Show(Enum.Parse<JackpotType>(tier, ignoreCase: true), coins);
+                yield return JackpotMoment.Show(tier, coins);
             }
+            PuppyGrandShootFireController.Shoot(Ring.GetStripePosition(index), label.GameObject.WorldPosition);
+            PuppyGrandAssets.Play("fire_shoot_collect");
+            yield return Wait.Seconds(.5f);
             result.CountedWins += coins;
             SpinTotalWinLabel.Instance?.SetLabelCoins(SpinTotalWinLabel.Instance.TotalWins + coins);
             label.SetLabelCoins(result.CountedWins);
@@ -113,6 +113,7 @@ public class PuppyGrandBonusFeaturePlayer : PuppyGrandBonusStep
 
     private static IEnumerator ShowGrand(long coins)
     {
+        yield return JackpotMoment.Show(JackpotType.GRAND, coins);
         var grand = PuppyGrandAssets.Create("jackpot_grand", PuppyGrandAssets.TopView)
             .Add<PuppyGrandJackpotGrandPlayer>();
         grand.Init(coins, GrandSeconds);

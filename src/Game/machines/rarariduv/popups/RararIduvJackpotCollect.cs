@@ -12,7 +12,6 @@ public class RararIduvJackpotCollect : RararIduvCoinsPopup
         this.jackpotType = jackpotType;
         bg!.Find("jp_" + jackpotType.ToString().ToLowerInvariant())?.Active = true;
         Init(coins);
-        JackpotMoment.ShowOverPanel(GameObject, jackpotType, coins);
     }
 
     public override void ClosePopup(bool IsClick)

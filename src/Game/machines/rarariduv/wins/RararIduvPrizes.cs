@@ -20,6 +20,7 @@ internal static class RararIduvPrizes
     {
         if (bonus.GetJackpot() is { } tier)
         {
+            yield return JackpotMoment.Show(tier, coins);
             var panel = RararIduvHelper.Instance!.CopyPopup("jackpot_end").Add<RararIduvJackpotCollect>();
             panel.Init(coins, tier);
             yield return Wait.While(() => panel != null);

@@ -37,7 +37,7 @@ public class RedevidUrozudAnimationChain : AnimationChainV2
         foreach (var win in spinResult.GetOwnJackpots().OrderBy(win => win.coins))
         {
             SetAnimationState(AnimationState.ThemeJackpot);
-            yield return JackpotMoment.ShowFirst(win.jackpotType, win.coins);
+            yield return JackpotMoment.Show(win.jackpotType, win.coins);
         }
     }
 

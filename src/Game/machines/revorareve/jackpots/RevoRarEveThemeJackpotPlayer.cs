@@ -22,6 +22,7 @@ public class RevoRarEveThemeJackpotPlayer : ThemeJackpotPlayer
         ShowJackpotItemAni();
         yield return Wait.Seconds(LightSeconds);
 
+        yield return JackpotMoment.Show(FAIjackpotWin.Tier, FAIjackpotWin.jackpot_win);
         var panel = RevoRarEveJackpotCollect.Open();
         panel.SetOneJackpotWin(FAIjackpotWin);
         yield return Wait.While(() => panel != null);

@@ -28,14 +28,12 @@ public class RevoRarEveJackpotCollect : Component
             GameObject.Find("jackpot_count"), (oneWin.IsFire ? "fire_wheel/font/" : "ice_wheel/fonts/") + oneWin.Count);
         Props.Show(GameObject.Find("infor_3"), oneWin.IsFire ? "jackpot_win/infor_3" : "jackpot_win/infor_5");
         StartRoutine(PopUp());
-        JackpotMoment.ShowOverPanel(GameObject, $"{Elements.NameOf(oneWin.IsFire)}_{oneWin.Count}", oneWin.jackpot_win);
     }
 
     public void WheelJackpotCollect(BonusWheelResult wheelResult)
     {
         IsWheelCollect = true;
-        string ladder = RevoRarEveWheelController.Instance!.resultList.SelectWheelType;
-        SetOneJackpotWin(new($"{ladder}_jackpot_{wheelResult.WheelInfor(ladder)}", wheelResult.jackpotWin));
+        SetOneJackpotWin(new(RevoRarEveWheelController.Instance!.resultList.SelectWheelType, wheelResult));
     }
 
     private IEnumerator PopUp()

@@ -101,6 +101,8 @@ public class RevoRarEveWheelController : Component
 
     private IEnumerator ShowJackpotCollect(BonusWheelResult result)
     {
+        yield return JackpotMoment.Show(
+            new RevoRarEveJackpotWin(resultList.SelectWheelType, result).Tier, result.jackpotWin);
         var panel = RevoRarEveJackpotCollect.Open();
         panel.WheelJackpotCollect(result);
         yield return Wait.While(() => panel != null);

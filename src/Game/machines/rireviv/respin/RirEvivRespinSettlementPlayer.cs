@@ -45,7 +45,7 @@ public class RirEvivRespinSettlementPlayer : RaviduDudiRespinSettlementPlayer
             int times = Math.Clamp(Result.wheel_result_multiplier, 1, HighestMultiplier);
             if (wallet.GetJackpot() is { } tier)
             {
-                JackpotMoment.Show(tier, reward * times);
+                yield return JackpotMoment.Show(tier, reward * times);
             }
             RirEviv.Animate([FindSymbol(wallet)], "wallet_loop", 1);
             for (int left = times; left > 0; left--)
@@ -76,16 +76,12 @@ public class RirEvivRespinSettlementPlayer : RaviduDudiRespinSettlementPlayer
 
     private static IEnumerator ShowJackpot(string tier, long coins)
     {
+        yield return JackpotMoment.Show(tier, coins);
         var panel = RirEviv.OpenPanel("respin_settlement_jackpot");
         var (picture, sound) = RirEviv.GetSpriteJackpotType(tier);
         panel.Find("jackpottype")?.Get<Image>()?.Sprite = picture;
         SpinTotalWinLabel.Instance?.AddCoins(coins, CountSeconds, 0);
-        var popup = PopUp(panel, sound, 4, coins);
-        if (Enum.TryParse(tier, ignoreCase: true, out JackpotType type))
-        {
-            JackpotMoment.ShowOverPanel(panel, type, coins);
-        }
-        return popup;
+        yield return PopUp(panel, sound, 4, coins);
     }
 
     /// <param name="jackpot">The part of the total that the spin's win shows already.</param>

@@ -21,6 +21,7 @@ public class RorevUdodidJackpotWinPlayer : SpecialFeaturePlayer
         yield return Wait.Seconds(1);
         bool isKnown = Enum.TryParse(result.jackpot_type, ignoreCase: true, out JackpotType tier);
         yield return PlayFireWall();
+        yield return JackpotMoment.Show(result.jackpot_type, result.jackpot_wins);
 
         var panel = Props.OpenPanel("jackpot_collect_panel");
         var bg = Props.FitBody(panel);
@@ -31,10 +32,6 @@ public class RorevUdodidJackpotWinPlayer : SpecialFeaturePlayer
         SpineAnimation.CreateSpineItem("tanchuang2", bg, loop: true, removeMask: true);
         StartRoutine(Props.PopupAnimation(bg));
         var addCoins = CountUp(bg.Part("coins_text"), result.jackpot_wins);
-        if (isKnown)
-        {
-            JackpotMoment.ShowOverPanel(panel, tier, result.jackpot_wins);
-        }
         bool isCollect = false;
         Props.OnPress(panel, "collect", button =>
         {

@@ -14,7 +14,6 @@ public class RozovavarEzedivoMiniGamePop : RozovavarEzedivoJackpotPopup
         RovavSoundPlayer.Instance?.Play("classicpopopen", GameObject);
         jackpotType = jackpotType2;
         ShadedPopup.ShowCoins(GameObject.Part("text_3").Get<Text>()!, coins, LongAmount);
-        JackpotMoment.ShowOverPanel(GameObject, jackpotType, coins);
     }
 
     public override void ClosePopup(bool IsClick)

@@ -30,7 +30,6 @@ public class RozovavarEzedivoPop : RozovavarEzedivoJackpotPopup
         addWin = label_win.Add<AddWinCoins>();
         addWin.AddCoins(coins, CountSeconds, 0);
         CallLater(PlayEndSound, EndSoundAfter);
-        JackpotMoment.ShowOverPanel(GameObject, jackpotType, coins);
     }
 
     public override void ClosePopup(bool IsClick)

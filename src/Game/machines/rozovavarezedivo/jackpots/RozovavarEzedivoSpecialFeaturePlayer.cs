@@ -25,6 +25,8 @@ public class RozovavarEzedivoSpecialFeaturePlayer : FeaturePlayer
         {
             RozovavarEzedivoJackpotUIController.Instance?.PlayHitJackpotAnimator(result.jackpot_count);
             yield return Wait.Seconds(1);
+            yield return JackpotMoment.Show(
+                RozovavarEzedivoPop.GetJackpotType(result.jackpot_count), result.jackpot_wins);
             var popup = helper.Show("rapidcash_end");
             popup.Add<RozovavarEzedivoPop>().Init(result.jackpot_wins, result.jackpot_count);
             yield return Wait.While(() => popup != null);

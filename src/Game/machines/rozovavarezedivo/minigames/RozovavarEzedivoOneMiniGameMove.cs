@@ -60,9 +60,11 @@ public class RozovavarEzedivoOneMiniGameMove : Component
 
     private static IEnumerator ShowJackpot(long coins, int game)
     {
+        var tier = RozovavarEzedivoJackpotInfo.Classic(game);
         yield return Wait.Seconds(.2f);
+        yield return JackpotMoment.Show(tier, coins);
         var popup = RozovavarEzedivoHelper.Instance!.Show(JackpotPopups[game]).Add<RozovavarEzedivoMiniGamePop>();
-        popup.Init(coins, RozovavarEzedivoJackpotInfo.Classic(game));
+        popup.Init(coins, tier);
         yield return Wait.While(() => popup != null);
     }
 

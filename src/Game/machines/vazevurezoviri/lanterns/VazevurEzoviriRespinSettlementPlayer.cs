@@ -70,6 +70,10 @@ public class VazevurEzoviriRespinSettlementPlayer : RespinSettlementPlayerV2
 
         Array.ForEach(wins, ShowOnCell);
         yield return Wait.Seconds(.3f);
+        foreach (var win in wins.Where(win => win.IsJackpot))
+        {
+            yield return JackpotMoment.Show(win.Code, win.Coins);
+        }
         yield return FlyHuoQiu(wins);
         yield return Wait.Seconds(.2f);
         SpinTotalWinLabel.Instance?.AddCoins(series.GetItemCoins(index), .5f, 0);
@@ -108,10 +112,6 @@ public class VazevurEzoviriRespinSettlementPlayer : RespinSettlementPlayerV2
             ? LanternRewards.DrawJackPotImg(cell, win.Code, 1)
             : LanternRewards.DrawCoinsText(cell, win.Coins, .7f);
         Painter.FadeIn(reward, 1, .4f, includeInactive: true);
-        if (win.IsJackpot)
-        {
-            JackpotMoment.Show(Enum.Parse<JackpotType>(win.Code, ignoreCase: true), win.Coins);
-        }
     }
 
     private static IEnumerator FlyHuoQiu(LanternWin[] wins)

@@ -152,13 +152,13 @@ public class VazovevuDizurRespinSettlementPlayer : RespinSettlementPlayer
     {
         foreach (var (token, type) in Diamonds.JP_Dic)
         {
+            yield return JackpotMoment.Show(type, GetJackpotReward(type));
             RovavSoundPlayer.Instance?.Play("jackpot_heart", token);
             VazovevuDizur.Act(token, "respin_collect_start_gold_jackpot");
             FlyToTotal(PlayBar.TopView, token.WorldPosition);
             yield return Wait.Seconds(FlySeconds);
             Painter.FadeOut(token, 1, includeInactive: true);
             Total?.AddCoins(GetJackpotReward(type), 2, 0);
-            JackpotMoment.Show(type, GetJackpotReward(type));
             token.Destroy(1);
             VazovevuDizurJackpotUIController.Instance?.ResetJackpot(type);
             yield return Wait.Seconds(3);

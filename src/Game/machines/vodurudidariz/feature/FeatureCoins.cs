@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Numerics;
 using Rovav.Engine;
 
@@ -10,16 +11,16 @@ internal static class FeatureCoins
     private const int AboveBars = 16;
 
     /// <summary>A ball of light carries the coins to the total, which then counts up.</summary>
-    public static void Pay(WheelShotsData shot, GameObject from)
+    public static IEnumerator Pay(WheelShotsData shot, GameObject from)
     {
         if (shot.Jackpot is { } tier)
         {
-            JackpotMoment.Show(tier, shot.reward);
+            yield return JackpotMoment.Show(tier, shot.reward);
         }
         if (SpinTotalWinLabel.Instance is not { } total
             || VodurudIdarizThemeHelper.Instance!.AddParticle("guangqiu", from.Parent) is not { } ball)
         {
-            return;
+            yield break;
         }
         var (start, end) = (from.WorldPosition, total.GameObject.WorldPosition);
         ball.WorldPosition = start;

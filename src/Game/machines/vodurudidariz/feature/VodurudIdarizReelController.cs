@@ -110,7 +110,7 @@ public class VodurudIdarizReelController : Component
         if (shot.reward > 0)
         {
             RovavSoundPlayer.Instance?.Play("respin_collect", GameObject);
-            FeatureCoins.Pay(shot, View);
+            yield return FeatureCoins.Pay(shot, View);
             yield return Wait.Seconds(2);
         }
     }

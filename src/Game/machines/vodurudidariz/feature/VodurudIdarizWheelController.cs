@@ -114,7 +114,7 @@ public class VodurudIdarizWheelController : Component
         girl_sg?.SetAnimation(0, "lunpan1_jieguo", true);
         SpineAnimation.CreateSpineItem("lubpanzhongxian", hit_animation, loop: true);
         RovavSoundPlayer.Instance?.Play("wheel_hit", hit_animation);
-        FeatureCoins.Pay(_shot, hit_animation);
+        yield return FeatureCoins.Pay(_shot, hit_animation);
         yield return Wait.Seconds(2);
         IsFinished = true;
     }

@@ -47,6 +47,7 @@ public class VoroZavadaRespinSettlementPlayer : RespinSettlementPlayer
 
     private static IEnumerator WinGrand(long coins)
     {
+        yield return JackpotMoment.Show(JackpotType.GRAND, coins);
         RovavMusicPlayer.Instance?.SetMusicVolumn();
         PlaySound("respin_collect_panel");
         if (Create("respin_settlement_jackpot", PlayingScene.Instance?.TopView) is { } panel)
@@ -54,7 +55,6 @@ public class VoroZavadaRespinSettlementPlayer : RespinSettlementPlayer
             var effect = panel.Part("bg").Add<PopupEffect>();
             effect.SetCoins((ulong)coins, "Text", GrandSeconds, haveDollar: false);
             effect.Popup(null);
-            JackpotMoment.ShowOverPanel(panel, JackpotType.GRAND, coins);
             var button = panel.Part("collect").Get<Button>()!;
             button.Clicked += () => button.IsInteractable = false;
             yield return Wait.While(() => button.IsInteractable);
@@ -67,6 +67,10 @@ public class VoroZavadaRespinSettlementPlayer : RespinSettlementPlayer
 
     private IEnumerator Ani_ShowReSpinOne(BonusFeature feature)
     {
+        if (feature.type != VoroZavadaLabels.CoinsType)
+        {
+            yield return JackpotMoment.Show(feature.type, feature.GetCoins());
+        }
         var symbol = RotationController.Instance?.GetItemImage(feature.position)?.Image.GameObject;
         AddParticle("bonusboom", Display?.GameObject)?.WorldPosition = symbol?.WorldPosition ?? default;
         PlaySound(feature.type == VoroZavadaLabels.CoinsType ? "collect_flybonus" : "collect_flybonus_jackpot", symbol);
@@ -78,10 +82,6 @@ public class VoroZavadaRespinSettlementPlayer : RespinSettlementPlayer
         yield return Wait.Seconds(.25f);
         PlaySound("bonus_collect");
         already += feature.GetCoins();
-        if (Enum.TryParse(feature.type, ignoreCase: true, out JackpotType tier))
-        {
-            JackpotMoment.Show(tier, feature.GetCoins());
-        }
         Display?.ShowWin(already);
         yield return Wait.Seconds(.2f);
     }

@@ -15,7 +15,6 @@ public class VovaFravoJackpotJPCollect : VovaFravoPrizePopup
         _tier = jackpotType;
         bool isLarge = jackpotType >= JackpotType.MAJOR;
         PlayAni(coins, isLarge ? "jackpot_game_grand_major_popup" : SmallSound, isLarge ? 3 : SmallSeconds);
-        JackpotMoment.ShowOverPanel(GameObject, jackpotType, coins);
     }
 
     protected override void OnCollected() => JackPotUIController.instance?.ResetJackpot(_tier);

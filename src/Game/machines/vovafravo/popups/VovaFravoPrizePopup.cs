@@ -28,6 +28,10 @@ public abstract class VovaFravoPrizePopup : Component
     public static IEnumerator Show(long coins, string type, bool isJackpotGame)
     {
         bool isJackpot = Enum.TryParse(type, ignoreCase: true, out JackpotType tier) && tier <= JackpotType.GRAND;
+        if (isJackpot)
+        {
+            yield return JackpotMoment.Show(tier, coins);
+        }
         var popup = VovaFravoAssets.Create((isJackpotGame, isJackpot) switch
         {
             (true, true) => "jackpot_collect_panel",
@@ -43,7 +47,7 @@ public abstract class VovaFravoPrizePopup : Component
         {
             popup?.Add<VovaFravoJackpotTBCollect>().Init(coins);
         }
-        return WaitUntilGone(popup);
+        yield return Wait.While(() => popup != null);
     }
 
     /// <summary>All of the machine's popups open, glint and close alike.</summary>
@@ -67,11 +71,6 @@ public abstract class VovaFravoPrizePopup : Component
     {
         addWinCoins.AddCoins(coins, seconds, 0);
         StartRoutine(_body.Open(sound));
-    }
-
-    private static IEnumerator WaitUntilGone(GameObject? popup)
-    {
-        yield return Wait.While(() => popup != null);
     }
 
     private IEnumerator OnClickButtonClick()

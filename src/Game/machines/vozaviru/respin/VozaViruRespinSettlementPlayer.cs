@@ -48,7 +48,12 @@ public class VozaViruRespinSettlementPlayer : RespinSettlementPlayerV2
         }
     }
 
-    private static IEnumerator JPPopup(JackpotType jackpot) => Helper.ShowPopup(
-        "jackpot_popup", LinkRovavClasses.Current.GetCollectJackpotPopup(), popup =>
-            ((VozaViruJackpotCollect)popup).Init(jackpot));
+    private static IEnumerator JPPopup(JackpotType jackpot)
+    {
+        long coins = Session.SpinResultList?.jackpotWinList.Find(win => win.jackpotType == jackpot)?.coins ?? 0;
+        yield return JackpotMoment.Show(jackpot, coins);
+        yield return Helper.ShowPopup(
+            "jackpot_popup", LinkRovavClasses.Current.GetCollectJackpotPopup(), popup =>
+                ((VozaViruJackpotCollect)popup).Init(coins, jackpot));
+    }
 }

@@ -31,6 +31,8 @@ public class ZaraDeVavivereJackpotPlayer : ThemeJackpotPlayer
         yield return Wait.RealSeconds(PassSeconds);
         if (result.jackpot_count >= ZaraDeVavivereJackpotInfo.LeastSymbols)
         {
+            yield return JackpotMoment.Show(
+                ZaraDeVavivereJackpotInfo.Super(result.jackpot_count), result.jackpot_wins);
             var panel = ZaraDeVavivereHelper.Open("rapid_won").Add<ZaraDeVavivereRapidWon>();
             panel.SetResult(result);
             yield return Wait.While(() => panel != null);

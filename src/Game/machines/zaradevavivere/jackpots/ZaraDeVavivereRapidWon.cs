@@ -22,6 +22,5 @@ public class ZaraDeVavivereRapidWon : Component
             GameObject.Destroy(.2f);
         });
         RovavSoundPlayer.Instance?.Play("rapidfire_panel");
-        JackpotMoment.ShowOverPanel(GameObject, ZaraDeVavivereJackpotInfo.Super(count), result.jackpot_wins);
     }
 }

@@ -18,13 +18,9 @@ public class ZaraDeVavivereMiniGameCollect : ZaraDeVavivereSweepingPanel
     }
 
     /// <summary>A jackpot, which starts anew when it is collected.</summary>
-    public void Show(ZaraDeVavivereJackpotWin jackpotWin)
-    {
-        Show(
-            jackpotWin.jackpot_coins,
-            () => ZaraDeVavivereJackpotUIController.Instance?.ResetJackpot(jackpotWin.jackpot_type));
-        JackpotMoment.ShowOverPanel(GameObject, jackpotWin.jackpot_type, jackpotWin.jackpot_coins);
-    }
+    public void Show(ZaraDeVavivereJackpotWin jackpotWin) => Show(
+        jackpotWin.jackpot_coins,
+        () => ZaraDeVavivereJackpotUIController.Instance?.ResetJackpot(jackpotWin.jackpot_type));
 
     private void Show(long coins, Action collect)
     {

@@ -24,8 +24,9 @@ public class ZaraDeVavivereMiniGameJackpotFeature : ZaraDeVavivereFeatureStep
     {
         yield return Wait.Seconds(.5f);
         yield return Wait.RealSeconds(1);
+        yield return JackpotMoment.Show(Win!.jackpot_type, Win.jackpot_coins);
         var panel = ZaraDeVavivereHelper.Open(
-            "jackpot_" + GetResourceName(Win!.jackpot_type)).Add<ZaraDeVavivereMiniGameCollect>();
+            "jackpot_" + GetResourceName(Win.jackpot_type)).Add<ZaraDeVavivereMiniGameCollect>();
         panel.Show(Win);
         yield return Wait.While(() => panel != null);
     }

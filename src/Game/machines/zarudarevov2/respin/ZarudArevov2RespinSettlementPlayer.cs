@@ -52,14 +52,14 @@ public class ZarudArevov2RespinSettlementPlayer : RespinSettlementPlayer
             }
             else
             {
+                if (tier is { } small)
+                {
+                    yield return JackpotMoment.Show(small, coins);
+                    JackPotUIController.instance?.ResetJackpot(small);
+                }
                 RovavSoundPlayer.Instance?.Play("bonus_collect");
                 StartRoutine(Bonus_Ptc_OneByOne(bonus));
                 SpinTotalWinLabel.Instance?.AddCoins(coins, CountSeconds, 0);
-                if (tier is { } small)
-                {
-                    JackpotMoment.Show(small, coins);
-                    JackPotUIController.instance?.ResetJackpot(small);
-                }
             }
             yield return Wait.Seconds(BonusSeconds);
         }

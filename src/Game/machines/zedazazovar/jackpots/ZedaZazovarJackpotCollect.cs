@@ -37,6 +37,5 @@ public sealed class ZedaZazovarJackpotCollect : RevuePanel
         SpinTotalWinLabel.Instance?.AddCoins(jackpotWin.coins, CountSeconds, 0);
         ThemeSession.Instance.AddBonusCoins(jackpotWin.coins);
         Open("jackpot_won");
-        JackpotMoment.ShowOverPanel(GameObject, jackpotWin.jackpotType, jackpotWin.coins);
     }
 }

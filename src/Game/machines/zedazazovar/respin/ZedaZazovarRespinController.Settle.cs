@@ -129,6 +129,7 @@ public partial class ZedaZazovarRespinController
 
     private static IEnumerator ShowJackpot(JackpotWin win)
     {
+        yield return JackpotMoment.Show(win.jackpotType, win.coins);
         var panel = ZedaZazovarJackpotCollect.CreateJackpotCollect(win);
         yield return Wait.While(() => panel != null);
     }

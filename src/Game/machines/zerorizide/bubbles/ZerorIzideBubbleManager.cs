@@ -237,8 +237,10 @@ public sealed class ZerorIzideBubbleManager : Component
         light?.GameObject.SetAsLastSibling();
         RovavSoundPlayer.Instance?.Play("jackpotflydrop", light?.GameObject);
         yield return Wait.Seconds(TierSeconds);
+        long coins = _result!.GetJackpotCoins(hit.strtype);
+        yield return JackpotMoment.Show(hit.strtype, coins);
         yield return ZerorIzideHelper.Instance!.ShowPopup("jackpot_end", typeof(WitchMajicCollectjackpotPopup), popup =>
-            ((WitchMajicCollectjackpotPopup)popup).Init(_result!.GetJackpotCoins(hit.strtype), hit.strtype));
+            ((WitchMajicCollectjackpotPopup)popup).Init(coins, hit.strtype));
         light.OrNull()?.GameObject.Destroy();
     }
 

@@ -26,7 +26,6 @@ public class WitchMajicCollectjackpotPopup : CollectCoinsPopup
         }
         ZerorIzidePopups.ShowCoins(GameObject.Find("text_4"), coins);
         ZerorIzidePopups.Open(GameObject);
-        JackpotMoment.ShowOverPanel(GameObject, jackpotType, coins);
     }
 
     public override void ClosePopup(bool IsClick)

@@ -84,9 +84,12 @@ public class ZeviHelper : LinkHelper
         : AddPicture(parent, "small_" + prize.ToLowerInvariant()).GameObject;
 
     /// <summary>Ends when the player has collected it.</summary>
-    public IEnumerator ShowJackpot(long coins, JackpotType type) => ShowPopup(
-        "jackpot_end", LinkRovavClasses.Current.GetCollectJackpotPopup(), popup =>
+    public IEnumerator ShowJackpot(long coins, JackpotType type)
+    {
+        yield return JackpotMoment.Show(type, coins);
+        yield return ShowPopup("jackpot_end", LinkRovavClasses.Current.GetCollectJackpotPopup(), popup =>
             ((ZeviCollectJackpotPopup)popup).Init(coins, type));
+    }
 
     private void DrawCoinsFeature(Image bonus, string feature_str, string text_obj)
     {

@@ -11,7 +11,6 @@ public class ZeviCollectJackpotPopup : ZeviCollectPopup
     {
         jackpotType = type;
         Open(type.ToString().ToLowerInvariant(), coins, "jackpotpop");
-        JackpotMoment.ShowOverPanel(GameObject, type, coins);
     }
 
     protected override IEnumerator CloseAnimation()

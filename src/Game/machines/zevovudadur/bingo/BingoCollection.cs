@@ -140,6 +140,7 @@ internal sealed class BingoCollection(
         if (prize.HasJackpot)
         {
             _wonJackpots.Add(prize.jackpotType);
+            yield return JackpotMoment.Show(prize.jackpotType, jackpot);
         }
         if (prize.jackpotType is JackpotType.MAJOR or JackpotType.MEGA or JackpotType.GRAND)
         {
@@ -148,10 +149,6 @@ internal sealed class BingoCollection(
                 .Add<ZevovuDadurJackpotCollect>();
             popup.SetData(prize.jackpotType, jackpot);
             yield return Wait.Until(() => popup.isFinish);
-        }
-        else if (prize.HasJackpot)
-        {
-            JackpotMoment.Show(prize.jackpotType, jackpot);
         }
 
         ZevovuDadurAssets.PlaySound(id == Centre

@@ -15,7 +15,6 @@ public sealed class ZevovuDadurJackpotCollect : Component
         MachinePanel.OnPress(GameObject, "collect", () => StartRoutine(Close()));
         ZevovuDadurAssets.PlaySound("jackpot_popup");
         StartRoutine(popup.Open("appear", fadeSeconds: 1.7f));
-        JackpotMoment.ShowOverPanel(GameObject, jackpotType, coins);
 
         IEnumerator Close()
         {

@@ -66,9 +66,10 @@ public class ZividazArezezJackpotPlayer : BaseFeaturePlayer
     private IEnumerator JackpotPopup()
     {
         yield return Wait.Seconds(BurnSeconds);
+        yield return JackpotMoment.Show(Tier, spinresult!.jackpot_wins);
         var panel = (ZividazArezezJackpotPlayingController)GameObject.Add(
             RovavClasses.GetDefault()!.GetJackpotPlayingController());
-        panel.ShowJackPotScene(Tier, spinresult!);
+        panel.ShowJackPotScene(Tier, spinresult);
         yield return Wait.While(() => panel.isShow);
     }
 }

@@ -28,7 +28,6 @@ public class ZividazArezezJackpotPlayingController : JackPotPlayingController
             StartRoutine(ClosePanel());
         };
         RovavSoundPlayer.Instance?.Play("jackpot_popup_1", jackPot);
-        JackpotMoment.ShowOverPanel(jackPot, type, jackpotCoins);
     }
 
     /// <summary>The machine doesn't have the common panel that the base would load.</summary>

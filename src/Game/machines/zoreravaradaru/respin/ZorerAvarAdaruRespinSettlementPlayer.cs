@@ -144,6 +144,7 @@ public class ZorerAvarAdaruRespinSettlementPlayer : RespinSettlementPlayer
         RovavMusicPlayer.Instance?.Stop();
         if (Result.bonus_jackpot is { } win)
         {
+            yield return JackpotMoment.Show(win.jackpotType, win.coins);
             SpinTotalWinLabel.Instance?.AddCoins(win.coins, 3, .67f);
             yield return WildJackpotWindow.Show(Path_Jackpot_Win, win);
         }

@@ -78,9 +78,9 @@ public class ZovarededUruzeruriRespinSettlementPlayer : RespinSettlementPlayer
 
     private static IEnumerator ShowJackpot(JackpotWin win)
     {
+        yield return JackpotMoment.Show(win.jackpotType, win.coins);
         var popup = ZovarededUruzeruriHelper.OpenPopup("grand_collect", "grand_bg", "collect_grand");
         ZovarededUruzeruriHelper.Play("grand_collect_popup");
-        JackpotMoment.ShowOverPanel(popup, win.jackpotType, win.coins);
         var counter = popup?.Find("label_win")?.Add<AddWinCoins>();
         yield return Wait.Seconds(PopupDelay);
         counter?.AddCoins(win.coins, 3, 0);
@@ -119,6 +119,7 @@ public class ZovarededUruzeruriRespinSettlementPlayer : RespinSettlementPlayer
             if (jackpot is { } tier)
             {
                 (coins, sound) = (GetJackpotCoins(tier), "collect_jackpot_bonus");
+                yield return JackpotMoment.Show(tier, coins);
             }
             ZovarededUruzeruriHelper.Play(sound);
             yield return PlayCollectLightning(feature.position);
@@ -126,7 +127,6 @@ public class ZovarededUruzeruriRespinSettlementPlayer : RespinSettlementPlayer
             yield return Wait.Seconds(Beat);
             if (jackpot is { } collected)
             {
-                JackpotMoment.Show(collected, coins);
                 Reset(collected);
             }
         }

@@ -75,6 +75,7 @@ public abstract class WildJackpotPlayer : BaseFeaturePlayer
         var layout = RovavResourcesLoader.GetGameObject(PickLayout)!.Instantiate(playBar.GameObject);
         yield return AddPanel(layout.Part("jackpot_parent"))
             .DisplaySelectUI(WildJackpotPicks.Draw(win.jackpotType), win, dark.GameObject);
+        yield return JackpotMoment.Show(win.jackpotType, win.coins);
         yield return WildJackpotWindow.Show(WindowLayout, win);
 
         playBar.ChangeAgateState();

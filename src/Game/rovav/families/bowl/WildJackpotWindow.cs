@@ -25,7 +25,6 @@ public static class WildJackpotWindow
         Painter.FadeIn(amount, 1, .33f, includeInactive: true);
         window.Part("win_lable").Add<AddWinCoins>().AddCoins(win.coins, 3, .5f);
         RovavSoundPlayer.Instance?.Play(tier.ToString().ToLowerInvariant() + "_jackpot", window);
-        JackpotMoment.ShowOverPanel(window, tier, win.coins);
         yield return Wait.Seconds(6);
         // It has darkened the bars too, which not every screen after it does.
         Renderer.Dissolve();

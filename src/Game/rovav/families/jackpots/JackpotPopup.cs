@@ -24,7 +24,6 @@ public class JackpotPopup : JackPotPlayingController
         {
             SetJackpotFrame(name);
         }
-        JackpotMoment.ShowOverPanel(jackPot, jackpotType, jackpotCoins);
     }
 
     public virtual void SetJackpotFrame(Image image)

@@ -26,6 +26,7 @@ public class JackpotWinScene : JackPotPlayingController
         {
             yield break;
         }
+        yield return JackpotMoment.Show(type, coins);
         var scene = (JackPotPlayingController)settlement.Add(RovavClasses.GetDefault()!.GetJackpotPlayingController());
         scene.SetJackPotData(coins, type, result);
         scene.ShowJackPotScene();
@@ -48,7 +49,6 @@ public class JackpotWinScene : JackPotPlayingController
         effect.SetCoins((ulong)jackpotCoins, "win_coins", CountSeconds, haveDollar: true);
         effect.Popup(null);
         RovavSoundPlayer.Instance?.Play("jackpot_won", jackPot);
-        JackpotMoment.ShowOverPanel(jackPot, jackpotType, jackpotCoins);
         button.Clicked += () =>
         {
             button.IsInteractable = false;

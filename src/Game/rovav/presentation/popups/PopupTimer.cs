@@ -8,7 +8,7 @@ internal sealed class PopupTimer(Action press)
 {
     private const double anto_close_time = 5;
 
-    private double _start = Time.RealNow;
+    private readonly double _start = Time.RealNow;
     private Button? _button;
 
     public bool IsClosing { get; set; }
@@ -34,11 +34,6 @@ internal sealed class PopupTimer(Action press)
     /// <summary>True once, when the time is over and nobody has pressed.</summary>
     public bool RunsOut()
     {
-        if (JackpotMoment.CoversScreen)
-        {
-            // For the player the popup opens when the celebration gives way to it.
-            _start = Time.RealNow;
-        }
         if (IsClosing || Time.RealNow - _start < anto_close_time)
         {
             return false;

@@ -19,7 +19,6 @@ public class LinkCollectJackpotPopup : LinkRespinEndPopup
             icon.SetNativeSize();
         }
         Init(coins);
-        JackpotMoment.ShowOverPanel(GameObject, type, coins);
     }
 
     public override void ClosePopup(bool IsClick)

@@ -106,10 +106,14 @@ public class LinkRespinSettlementPlayer : RespinSettlementPlayerV2
     public virtual long GetJackpotCoins(JackpotType type) =>
         Session.SpinResultList?.jackpotWinList.Find(win => win.jackpotType == type)?.coins ?? 0;
 
-    protected virtual IEnumerator ShowJackpot(JackpotType type) => Helper.ShowPopup(
-        LinkRovavClasses.CurrentStyle.JackpotPopup,
-        LinkRovavClasses.Current.GetCollectJackpotPopup(),
-        popup => ((LinkCollectJackpotPopup)popup).Init(GetJackpotCoins(type), type));
+    protected virtual IEnumerator ShowJackpot(JackpotType type)
+    {
+        yield return JackpotMoment.Show(type, GetJackpotCoins(type));
+        yield return Helper.ShowPopup(
+            LinkRovavClasses.CurrentStyle.JackpotPopup,
+            LinkRovavClasses.Current.GetCollectJackpotPopup(),
+            popup => ((LinkCollectJackpotPopup)popup).Init(GetJackpotCoins(type), type));
+    }
 
     public virtual IEnumerator ShowRespinEndPopup(long total_coins) => Helper.ShowPopup(
         LinkRovavClasses.CurrentStyle.RespinEndPopup,

@@ -49,6 +49,7 @@ public class RaraderirUzavRespinSettlementPlayer : RespinSettlementPlayer
 
     public virtual IEnumerator ShowJackpot(JackpotWin jackpotResult)
     {
+        yield return JackpotMoment.Show(jackpotResult.jackpotType, jackpotResult.coins);
         var popup = (JackPotPlayingController)GameObject.Add(RovavClasses.GetDefault()!.GetJackpotPlayingController());
         popup.SetJackPotData(jackpotResult.coins, jackpotResult.jackpotType, spinResult);
         popup.ShowJackPotScene();
@@ -127,6 +128,7 @@ public class RaraderirUzavRespinSettlementPlayer : RespinSettlementPlayer
         if (jackpot is { } tier)
         {
             (coins, sound) = (GetJackpotCoins(tier), "onebyone_jackpot");
+            yield return JackpotMoment.Show(tier, coins);
         }
         var to = sum.GameObject.WorldPosition;
         var from = RotationController.Instance?.GetItemImage(feature.position)?.Image.GameObject.WorldPosition ?? to;
@@ -142,10 +144,6 @@ public class RaraderirUzavRespinSettlementPlayer : RespinSettlementPlayer
             {
                 EndPos = to,
             });
-        if (jackpot is { } won)
-        {
-            JackpotMoment.Show(won, coins);
-        }
         sum.AddCoins(coins, Beat, 0);
         yield return Wait.Seconds(Beat);
         if (jackpot is { } collected)

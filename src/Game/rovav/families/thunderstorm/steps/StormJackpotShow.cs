@@ -29,8 +29,7 @@ public static class StormJackpotShow
     }
 
     /// <param name="last">The last result of the series.</param>
-    /// <param name="sum">Of what the series has won.</param>
-    public static IEnumerator Play(ThunderStormSpinResult? last, AddWinCoins? sum)
+    public static IEnumerator Play(ThunderStormSpinResult? last)
     {
         var cells = ThunderStorm.Instance!.GetBonusPos();
         if (cells.Count < LeastHeld || last?.SeriesJackpots is not [{ coins: var coins }, ..])
@@ -40,19 +39,18 @@ public static class StormJackpotShow
         cells.ForEach(Flash);
         yield return Wait.Seconds(1);
 
+        var type = cells.Count switch { 15 => JackpotType.GRAND, 14 => JackpotType.MAJOR, _ => JackpotType.MINOR };
+        yield return JackpotMoment.Show(type, coins);
         RovavSoundPlayer.Instance?.Play("hit_jackpot");
         SpinTotalWinLabel.Instance?.AddCoins(coins, FadeSeconds + CountSeconds, 0);
-        sum?.AddCoins(coins, FadeSeconds + CountSeconds, 0);
         var panel = RovavResourcesLoader.GetGameObject(ThunderStorm.Path_jackpot)?.Instantiate(
             PlayBarUIController.Instance?.TopView);
-        var type = cells.Count switch { 15 => JackpotType.GRAND, 14 => JackpotType.MAJOR, _ => JackpotType.MINOR };
         var tier = panel?.Find($"{type}".ToLowerInvariant());
         tier?.Active = true;
         tier?.Find("label_win")?.Add<AddWinCoins>().AddCoins(coins, CountSeconds, FadeSeconds);
         var group = panel?.GetOrAdd<CanvasGroup>();
         group?.Alpha = 0;
         group?.FadeTo(1, FadeSeconds);
-        JackpotMoment.ShowOverPanel(panel, type, coins);
         yield return Wait.Seconds(ShownSeconds);
 
         group?.FadeTo(0, FadeSeconds);

@@ -72,8 +72,7 @@ public class ThunderStormRespinSettlementPlayer : RespinSettlementPlayer
         base.Stop();
     }
 
-    protected virtual IEnumerator ShowJackpotWin() => StormJackpotShow.Play(
-        spinResult as ThunderStormSpinResult, object_respin_won.OrNull()?.Find("win_lable")?.Get<AddWinCoins>());
+    protected virtual IEnumerator ShowJackpotWin() => StormJackpotShow.Play(spinResult as ThunderStormSpinResult);
 
     protected virtual void CreateWonAni(GameObject? win)
     {

@@ -152,6 +152,7 @@ public class VodizeRuzaRespinSettlementPlayer : RespinSettlementPlayer
 
     protected virtual IEnumerator ShowJackpot(JackpotWin jackpotWin)
     {
+        yield return JackpotMoment.Show(jackpotWin.jackpotType, jackpotWin.coins);
         var popup = (JackPotPlayingController)GameObject.Add(RovavClasses.GetDefault()!.GetJackpotPlayingController());
         popup.SetJackPotData(jackpotWin.coins, jackpotWin.jackpotType, spinResult);
         popup.ShowJackPotScene();
