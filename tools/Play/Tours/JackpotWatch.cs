@@ -96,10 +96,12 @@ internal sealed class JackpotWatch : IDisposable
         }
     }
 
+    /// <summary>The purse may rise: on coming back to a machine it is told what has been paid meanwhile.</summary>
     private void WatchCelebration()
     {
         var amounts = Scenes.FindComponents<Text>()
             .Where(text => text.GameObject.IsVisible && Read(text.Value) > 0
+                && text.Get<UserCoinsLabel>() is null
                 && text.GameObject.GetInParents<JackpotMoment>() is null
                 && text.GameObject.GetInParents<JackPotUIController>() is null)
             .ToDictionary(text => text.GameObject, text => text.Value);
