@@ -1,6 +1,6 @@
 using System.Globalization;
+using VELKFunction.FlyCoins;
 using VELKModel;
-using VELKPopup.checkcoins;
 using VELKRovav;
 
 namespace Rovav.Play;
@@ -22,7 +22,7 @@ internal static class Coins
             long server = session.LocalServer.GetCoins();
             long model = UserData.user.Coins;
             string? shown = UserCoinsLabel.Instance is { } label ? ObjectTree.TextOf(label.GameObject) : null;
-            long visible = server - CheckCoinsPop.CountWaiting();
+            long visible = server - Prize.Waiting;
             if (model == server && shown == visible.ToString("N0", CultureInfo.InvariantCulture))
             {
                 return server;

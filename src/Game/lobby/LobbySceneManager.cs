@@ -123,7 +123,6 @@ public sealed class LobbySceneManager : Component
             ZodurAroruRirirez.OpenMap();
             yield break;
         }
-        HoldBackFacebookReward();
         yield return ShowDailyLoginBonus();
         // A new tier may come from the gift, and from a level in the machine that the player has left.
         yield return VIPLevelUpPlayer.ShowIfDue();
@@ -185,16 +184,6 @@ public sealed class LobbySceneManager : Component
             float hidden = icon.WorldPosition.X + icon.Size.X - Screen.CanvasSize.X / 2;
             machines.Position = machines.Position with { X = -Math.Max(0, hidden) };
             _guideHand.OrNull()?.WorldPosition = icon.WorldPosition;
-        }
-    }
-
-    /// <summary>The coins are on the account already; their popup adds them before the player's eyes.</summary>
-    private static void HoldBackFacebookReward()
-    {
-        int reward = Settings.GetInt(GameConf.FACEBOOK_REWARD_KEY);
-        if (reward > 0 && UserData.faceBook.GetFacebookAward() > 0)
-        {
-            UserData.user.AddCoins(-reward);
         }
     }
 

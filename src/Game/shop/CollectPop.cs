@@ -1,24 +1,19 @@
 using System.Collections;
 using System.Numerics;
 using Rovav.Engine;
-using VELKPS;
+using VELKFunction.FlyCoins;
 
 namespace VELKPopup.Purchase;
 
 /// <summary>
 /// Coins that the player has got: the part "group" jumps in, and its button "collect" lets them fly and closes the
-/// popup. They are credited before.
+/// popup. Whoever opens it gives it their <see cref="Prize"/>.
 /// </summary>
 public abstract class CollectPop : BasePop
 {
     public bool isFinished { get; private set; }
 
     protected GameObject group { get; private set; } = null!;
-
-    /// <summary>
-    /// The coins reach the top bar also when another popup takes the shared layer away before they fly.
-    /// </summary>
-    protected void Keep(long coins) => CoinsToShow.Keep(this, coins);
 
     public override void Open(bool popPlay = true, int canvasOrder = DefaultOrder)
     {
@@ -49,7 +44,7 @@ public abstract class CollectPop : BasePop
 
     private IEnumerator Collect(GameObject button)
     {
-        CoinsToShow.Fly(this, button);
+        Prize.Fly(this, button);
         yield return Wait.Seconds(1);
         group.ScaleTo(group.Scale * 1.1f, .2f);
         yield return Wait.Seconds(.2f);

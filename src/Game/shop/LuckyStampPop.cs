@@ -15,9 +15,6 @@ public sealed class LuckyStampPop : CollectPop
         base.Open(popPlay, canvasOrder);
     }
 
-    public void SetCoins(long coins)
-    {
-        Keep(coins);
+    public void SetCoins(long coins) =>
         Find<Text>("label_coins").Value = coins.ToString("N0", CultureInfo.InvariantCulture);
-    }
 }

@@ -7,7 +7,6 @@ using VELKFunction.Lobby.VIP;
 using VELKMod;
 using VELKModel;
 using VELKNet;
-using VELKPS;
 using VELKRovav;
 
 namespace VELKFunction.Shop;
@@ -162,16 +161,11 @@ public sealed partial class NewShopView : Component
             return;
         }
         ShopExtraData.shopBonus?.Take();
-        long coins = JsonUtil.GetLong(message.Data, "coins");
-        UserData.user.AddCoins(coins);
+        Prize.Give(JsonUtil.GetLong(message.Data, "coins"), this);
         if (this != null)
         {
-            ProductCoins.FlyCoins(gift_btn.GameObject.WorldPosition, 20, 1, coins);
+            Prize.Fly(this, gift_btn.GameObject, isOverPopups: false);
             ShowBonus();
-        }
-        else
-        {
-            CoinsToShow.Keep(null, coins);
         }
     }
 }

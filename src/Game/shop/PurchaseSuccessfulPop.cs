@@ -23,7 +23,6 @@ public sealed class PurchaseSuccessfulPop : CollectPop
     /// <param name="quest_boost">Seconds.</param>
     public void SetRewardData(long coins, float xp_boost, int vip_points, int bingo_balls, int quest_boost)
     {
-        Keep(coins);
         (bool IsGiven, string Name, string Text)[] rewards =
         [
             (coins > 0, "coins_item", TextFormat.Format(coins)),

@@ -187,6 +187,52 @@ public class PopupTests : GameTest
     }
 
     [Fact]
+    public void A_prize_is_owned_at_once_and_shown_once()
+    {
+        UserData.user.AddCoins(500);
+        var label = AddPart<Text>(_topView, "chips_text").GameObject.Add<UserCoinsLabel>();
+        var (wheel, popup) = (new GameObject("wheel", _topView), new GameObject("popup", _topView));
+        var prize = Prize.Give(1000, wheel);
+        Run();
+        CheckCoinsPop.CheckFrontCoins();
+        Assert.Equal((1500, 500), (UserData.user.Coins, label.UserCoins));
+
+        // On the way to another scene the top bar goes, and the popup comes in the new one.
+        label.GameObject.DestroyNow();
+        label = AddPart<Text>(_topView, "chips_text").GameObject.Add<UserCoinsLabel>();
+        prize.Screen = popup;
+        wheel.DestroyNow();
+        Run();
+        Assert.Equal("500", label.Get<Text>()!.Value);
+
+        Prize.Fly(popup, popup);
+        Prize.Fly(popup, popup);
+        popup.DestroyNow();
+        RunSeconds(4);
+        Assert.Equal((1500, "1,500"), (label.UserCoins, label.Get<Text>()!.Value));
+    }
+
+    [Fact]
+    public void A_prize_that_no_screen_shows_lands()
+    {
+        var label = AddPart<Text>(_topView, "chips_text").GameObject.Add<UserCoinsLabel>();
+        var screen = new GameObject("screen", _topView);
+        Prize.Give(20);
+        Prize.Give(300, screen);
+        Run();
+        Assert.Equal(20, label.UserCoins);
+        screen.DestroyNow();
+        Run();
+        Assert.Equal(320, label.UserCoins);
+
+        label.GameObject.DestroyNow();
+        Prize.Give(4000);
+        label = AddPart<Text>(_topView, "chips_text").GameObject.Add<UserCoinsLabel>();
+        Run();
+        Assert.Equal(4320, label.UserCoins);
+    }
+
+    [Fact]
     public void A_difference_of_coins_is_mended()
     {
         UserData.user.AddCoins(900);

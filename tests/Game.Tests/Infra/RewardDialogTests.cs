@@ -1,4 +1,5 @@
 using Rovav.Engine;
+using VELKFunction.FlyCoins;
 using VELKFunction.Lobby;
 using VELKFunction.Lobby.DailyLoginBonus;
 using VELKModel;
@@ -6,7 +7,6 @@ using VELKPopup.AdvertisingReward;
 using VELKPopup.FacebookReward;
 using VELKPopup.Purchase;
 using VELKPopup.RedeemCode;
-using VELKPS;
 using VELKRovav;
 
 namespace Rovav.Game.Tests.Infra;
@@ -44,8 +44,8 @@ public class RewardDialogTests : OnlineTest
     [Fact]
     public void A_watched_video_pays_once_however_often_it_is_pressed()
     {
-        HeldCoins.Credit(10000);
         var popup = AdvertisingWatchedRewardPop.OpenDisplay(10000)!;
+        Prize.Give(10000, popup);
         var collect = TransformHelper.GetComponentWithName<Button>(popup.GameObject, "ok_btn")!;
         var amount = TransformHelper.GetComponentWithName<Text>(popup.GameObject, "writting_text")!;
         Assert.Equal("$10,000", amount.Value);

@@ -24,7 +24,6 @@ public sealed class EntryPopupTests : OnlineTest
         DailyLoginBonusData.GetInstance().SetLastOpen();
         RunUntil(() => LobbySceneManager.IsIconReady);
         UserData.faceBook.SetFacebookAward(1, Gift);
-        Settings.SetInt("facebook_reward", Gift);
     }
 
     private static FacebookReward? GiftPopup =>
@@ -43,7 +42,7 @@ public sealed class EntryPopupTests : OnlineTest
 
         Assert.Equal(isNew, Scenes.Find("GuideMask") is not null);
         Assert.Equal(isNew, GiftPopup is null);
-        Assert.Equal(isNew ? coins : coins - Gift, UserData.user.Coins);
+        Assert.Equal(coins, UserData.user.Coins);
         if (isNew)
         {
             var icon = Scenes.Find("RorevUdodid")!;
@@ -93,7 +92,6 @@ public sealed class EntryPopupTests : OnlineTest
     public void Popups_wait_for_each_other()
     {
         long coins = UserData.user.Coins;
-        Settings.Delete("facebook_reward");
         Settings.SetString("DailyLoginBonus_Last_Open_Time", "2020-01-01");
         Server.SetSideGame("checkins", "9");
         VIPLevelUpPlayer.RecordLevelData(2, 3);
@@ -123,7 +121,6 @@ public sealed class EntryPopupTests : OnlineTest
     public void A_video_that_is_closed_early_pays_nothing()
     {
         UserData.faceBook.SetFacebookAward(0, 0);
-        Settings.Delete("facebook_reward");
         SetPlayer(20, 1, days: 7);
         SwitchVideosOn();
         long coins = Server.GetCoins();
@@ -142,7 +139,6 @@ public sealed class EntryPopupTests : OnlineTest
     public void Whoever_returns_from_a_machine_after_a_week_sees_a_video_and_later_an_offer()
     {
         UserData.faceBook.SetFacebookAward(0, 0);
-        Settings.Delete("facebook_reward");
         SetPlayer(20, 1, days: 7);
         SwitchVideosOn();
         EnterAgain();

@@ -1,5 +1,5 @@
 using System.Text.Json.Nodes;
-using Rovav.Engine;
+using VELKFunction.FlyCoins;
 using VELKModel;
 using VELKNet;
 using VELKPopup.SpinError;
@@ -51,8 +51,7 @@ public static class CheckCoinsPop
         var user = UserData.user;
         if (UserCoinsLabel.Instance is { } label)
         {
-            long coming = CountLevelRewards();
-            long shown = label.UserCoins + label.HeldBack + coming;
+            long shown = label.UserCoins + Prize.Waiting;
             if (shown == user.Coins)
             {
                 LumexDebug.Log("front_coins check passed!");
@@ -73,7 +72,7 @@ public static class CheckCoinsPop
                 };
                 AddTotalWins(data);
                 Report(data);
-                label.SyncBackedCoins(user.Coins - coming);
+                label.SyncBackedCoins(user.Coins);
                 SpinErrorPop.Open(
                     $"Front Error Coins, Label: {shown}, User: {user.Coins}\nLabel - User: {shown - user.Coins}");
             }
@@ -82,12 +81,6 @@ public static class CheckCoinsPop
         SpinTotalWinLabel.Instance?.CoinsRecords.Clear();
         user.CoinsRecords.Clear();
     }
-
-    /// <summary>What open popups have still to show of the player's coins.</summary>
-    public static long CountWaiting() => (UserCoinsLabel.Instance?.HeldBack ?? 0) + CountLevelRewards();
-
-    /// <summary>The reward of a new level is the player's before its coins fly to the label.</summary>
-    private static long CountLevelRewards() => Scenes.FindComponents<LevelUpPanel>().Sum(panel => panel.WaitingReward);
 
     public static void CheckCoinsOnSpin() => CheckFrontCoins();
 

@@ -2,10 +2,10 @@ using System.Collections;
 using System.Globalization;
 using BestQuillo.numbers;
 using Rovav.Engine;
+using VELKFunction.FlyCoins;
 using VELKFunction.Lobby.Inbox;
 using VELKModel;
 using VELKNet;
-using VELKPS;
 
 namespace VELKPopup.FacebookReward;
 
@@ -25,7 +25,6 @@ public sealed class FacebookReward : BasePop
         {
             Close();
         }
-        Settings.Delete(GameConf.FACEBOOK_REWARD_KEY);
         SetRewardCoins(coins);
         OnClick("ok_btn", ButtonOnClick);
     }
@@ -61,19 +60,17 @@ public sealed class FacebookReward : BasePop
             return;
         }
         InflationInfo.UpdateInfo(JsonUtil.GetJsonData(message.Data, "inflation_info"));
-        HeldCoins.Credit(coins);
+        Prize.Give(coins, this);
         InboxController.Count();
-        if (this == null)
+        if (this != null)
         {
-            HeldCoins.Land(coins);
-            return;
+            StartRoutine(PlayAndClose());
         }
-        StartRoutine(PlayAndClose());
     }
 
     private IEnumerator PlayAndClose()
     {
-        HeldCoins.Fly(Find<Button>("ok_btn").GameObject, coins);
+        Prize.Fly(this, Find<Button>("ok_btn").GameObject);
         yield return Wait.RealSeconds(1.5f);
         Close();
     }

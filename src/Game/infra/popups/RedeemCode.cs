@@ -1,5 +1,5 @@
 using Rovav.Engine;
-using VELKModel;
+using VELKFunction.FlyCoins;
 using VELKNet;
 using VELKPopup.Purchase;
 
@@ -61,8 +61,9 @@ public sealed class RedeemCode : BasePop
             return;
         }
         long coins = JsonUtil.GetLong(message.Data, "coins");
-        UserData.user.AddCoins(coins);
+        var prize = Prize.Give(coins);
         var reward = PurchaseSuccessfulPop.OpenDisplay(false);
+        prize.Screen = reward;
         reward?.SetRewardData(coins, 0, 0, 0, 0);
         reward?.Open(true, 3600);
         reward?.SetTitleState(false);

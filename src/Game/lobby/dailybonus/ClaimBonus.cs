@@ -179,7 +179,7 @@ public sealed class ClaimBonus : LobbyPanel
         GameManager.SetCurStep(ClaimStep);
         // The calendar dates from the start of the game, and a higher VIP tier since then pays more.
         coins = JsonUtil.GetLong(data, "coins");
-        UserData.user.AddCoins(coins);
+        Prize.Give(coins, this);
         CollectionManager.Receive(JsonUtil.GetJsonData(data, "cards"));
         receive_json = data;
         StartRoutine(FlyCoins());
@@ -201,7 +201,7 @@ public sealed class ClaimBonus : LobbyPanel
     {
         if (coins > 0)
         {
-            ProductCoins.FlyCoins(collect.GameObject.WorldPosition, 20, 1, coins, true);
+            Prize.Fly(this, collect.GameObject);
             yield return Wait.Seconds(1);
         }
         yield return Close();

@@ -1,8 +1,8 @@
 using System.Collections;
 using Rovav.Engine;
 using VELKAss;
+using VELKFunction.FlyCoins;
 using VELKPopup;
-using VELKPS;
 using VELKRovav;
 
 namespace VELKFunction.Lobby.Inbox;
@@ -19,7 +19,6 @@ public sealed class InboxCollectAllPanel : LobbyPanel
 
     public void SetRewardData(long coins)
     {
-        CoinsToShow.Keep(this, coins);
         var loading = ResourcesLoaderPool.Inbox?.InstantiateGameObjectAsync(
             InboxController.Folder + "coins_item", RewardStage.ShowPlaces(GameObject, 1)[0]);
         loading?.OnDone(() => loading.Result?.Find("label")?.Add<AddWinCoins>().FormatAddCoins(coins, 1, 0));
@@ -49,7 +48,7 @@ public sealed class InboxCollectAllPanel : LobbyPanel
 
     private IEnumerator FlyCoins()
     {
-        CoinsToShow.Fly(this, collect_btn.GameObject);
+        Prize.Fly(this, collect_btn.GameObject);
         yield return Wait.Seconds(1);
         yield return PopOut();
         isFinished = true;

@@ -3,9 +3,9 @@ using System.Text.Json.Nodes;
 using Rovav.Engine;
 using VELKAss;
 using VELKCommon;
+using VELKFunction.FlyCoins;
 using VELKModel;
 using VELKNet;
-using VELKPS;
 using VELKRovav;
 
 namespace VELKFunction.Lobby.Inbox;
@@ -205,8 +205,7 @@ public sealed class InboxController : LobbyPanel
         if (message.IsSucceed())
         {
             // Paid, whether or not the player still looks at the inbox.
-            long total = JsonUtil.GetLong(message.Data, "coins");
-            UserData.user.AddCoins(total);
+            var prize = Prize.Give(JsonUtil.GetLong(message.Data, "coins"), this);
             int boost = JsonUtil.GetInt(message.Data, "xp_boost_left_seconds");
             if (boost > 0)
             {
@@ -214,7 +213,7 @@ public sealed class InboxController : LobbyPanel
             }
             if (this != null)
             {
-                CreateCollectAllPanel(total);
+                CreateCollectAllPanel(prize);
                 DestroyCollectItem();
             }
         }
@@ -243,20 +242,14 @@ public sealed class InboxController : LobbyPanel
         SetCollectBtnState();
     }
 
-    private static void CreateCollectAllPanel(long coins)
+    private static void CreateCollectAllPanel(Prize prize)
     {
         var loading = Art?.InstantiateGameObjectAsync(Folder + "fab_claim_bonus", Scenes.Find("TopView"));
         loading?.OnDone(() =>
         {
-            if (loading.Result?.Add<InboxCollectAllPanel>() is { } panel)
-            {
-                panel.SetRewardData(coins);
-            }
-            else
-            {
-                // The inbox was closed meanwhile, and its art is gone.
-                CoinsToShow.Keep(null, coins);
-            }
+            var panel = loading.Result?.Add<InboxCollectAllPanel>();
+            panel?.SetRewardData(prize.Coins);
+            prize.Screen = panel;
         });
     }
 }

@@ -1,10 +1,10 @@
 using System.Globalization;
 using Common;
 using VELKAdv;
+using VELKFunction.FlyCoins;
 using VELKModel;
 using VELKNet;
 using VELKPopup.NoMoreAdvertising;
-using VELKPS;
 
 namespace VELKFunction.Lobby.Inbox;
 
@@ -55,18 +55,17 @@ public sealed class InboxItemAdvertisement : InboxItemController
         }
     }
 
-    private void OnPlayed(long paid)
+    private void OnPlayed(Prize? prize)
     {
-        if (this != null && paid > 0)
+        // The inbox may have been closed meanwhile.
+        if (this != null && prize is not null)
         {
-            HeldCoins.Fly(button.GameObject, paid);
+            prize.Screen = this;
+            Prize.Fly(this, button.GameObject);
             Close(1.5f);
             inboxController.AddNext(GameObject);
             return;
         }
-
-        // The inbox may have been closed meanwhile.
-        HeldCoins.Land(paid);
         LoadingImage.Close();
     }
 }

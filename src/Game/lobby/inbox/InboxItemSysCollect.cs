@@ -1,8 +1,6 @@
 using BestQuillo.numbers;
 using VELKFunction.FlyCoins;
-using VELKModel;
 using VELKNet;
-using VELKPS;
 using VELKRovav;
 
 namespace VELKFunction.Lobby.Inbox;
@@ -10,7 +8,7 @@ namespace VELKFunction.Lobby.Inbox;
 /// <summary>Coins to be collected.</summary>
 public class InboxItemSysCollect : InboxItemController
 {
-    /// <summary>The member of the reply that tells what the counter goes up by.</summary>
+    /// <summary>The member of the reply that tells the coins.</summary>
     protected virtual string PaidKey => "coins";
 
     protected override string GetLabelCoins() => TextFormat.Format(coins, startIndex: 8) + " Coins";
@@ -34,21 +32,12 @@ public class InboxItemSysCollect : InboxItemController
             return;
         }
         InflationInfo.UpdateInfo(JsonUtil.GetJsonData(message.Data, "inflation_info"));
-        long paid = JsonUtil.GetLong(message.Data, PaidKey);
-        if (paid > 0)
+        // Paid, whether or not the player still looks at the inbox.
+        Prize.Give(JsonUtil.GetLong(message.Data, PaidKey), this);
+        if (this != null)
         {
-            // Paid, whether or not the player still looks at the inbox.
-            UserData.user.AddCoins(coins);
+            Prize.Fly(this, button.GameObject);
+            Close(1.5f);
         }
-        if (this == null)
-        {
-            CoinsToShow.Keep(null, paid);
-            return;
-        }
-        if (paid > 0)
-        {
-            ProductCoins.FlyCoins(button.GameObject.WorldPosition, 20, 1, paid, true);
-        }
-        Close(1.5f);
     }
 }

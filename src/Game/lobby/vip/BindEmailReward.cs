@@ -1,12 +1,13 @@
 using Rovav.Engine;
 using VELKAss;
+using VELKFunction.FlyCoins;
 using VELKFunction.Lobby.VIPLevelUp;
 using VELKPS;
 using VELKRovav;
 
 namespace VELKFunction.Lobby.VIP;
 
-/// <summary>The coins for the first e-mail address. They are credited already, and wait here to fly.</summary>
+/// <summary>The coins for the first e-mail address. They wait here to fly.</summary>
 public sealed class BindEmailReward : Component
 {
     private const int Order = 3600;
@@ -25,7 +26,7 @@ public sealed class BindEmailReward : Component
         collect.Clicked += () =>
         {
             collect.IsInteractable = false;
-            CoinsToShow.Fly(this, collect.GameObject);
+            Prize.Fly(this, collect.GameObject);
             CallLater(nameof(Destroy), () => GameObject.Destroy(), 2);
         };
     }

@@ -1,6 +1,7 @@
 using System.Collections;
 using Rovav.Engine;
 using VELKAss;
+using VELKFunction.FlyCoins;
 using VELKModel;
 using VELKNet;
 using VELKPS;
@@ -60,29 +61,24 @@ public sealed class BinderEmailUI : Component
             LumexDebug.LogError("Bind Email Error！");
             PlatformHelper.GetPlatformHelper().Toast("The address was not accepted.");
         }
-        if (rewards > 0)
+        var prize = Prize.Give(rewards, this);
+        if (this != null)
         {
-            UserData.user.AddCoins(rewards);
+            CancelCalls(nameof(GiveUp));
+            StartRoutine(ShowReward(prize));
         }
-        if (this == null)
-        {
-            CoinsToShow.Keep(null, rewards);
-            return;
-        }
-        CancelCalls(nameof(GiveUp));
-        StartRoutine(ShowReward(rewards));
     }
 
-    private static IEnumerator ShowReward(long rewards)
+    private static IEnumerator ShowReward(Prize prize)
     {
-        if (rewards > 0)
+        if (prize.Coins > 0)
         {
             var request = ResourcesLoaderPool.Vip!.InstantiateGameObjectAsync(
                 "vipsystem__vipcollect", VipUI.Instance!.Root.Parent);
             yield return request;
             var panel = request.Result?.Add<BindEmailReward>();
-            panel?.Init(rewards);
-            CoinsToShow.Keep(panel, rewards);
+            panel?.Init(prize.Coins);
+            prize.Screen = panel;
         }
         VipUI.Instance?.Close();
     }

@@ -3,7 +3,6 @@ using VELKAss;
 using VELKCom;
 using VELKFunction.FlyCoins;
 using VELKModel;
-using VELKPS;
 using VELKRovav;
 
 namespace VELKFunction.Lobby.DailyBonus;
@@ -35,7 +34,7 @@ public abstract class BonusResult : Component
             collect_btn.IsInteractable = false;
             if (DailyBonusCtrlBase.Instance is { } wheel)
             {
-                ProductCoins.FlyCoins(1, 20, 1, CoinsToShow.Take(wheel), true);
+                ProductCoins.FlyCoins(1, 20, 1, Prize.Take(wheel), true);
                 wheel.SettlementEndAnimation();
             }
         };

@@ -1,7 +1,7 @@
 using Rovav.Engine;
+using VELKFunction.FlyCoins;
 using VELKModel;
 using VELKNet;
-using VELKPS;
 
 namespace VELKFunction.Lobby.DailyBonus;
 
@@ -87,8 +87,7 @@ public abstract class BonusSpinCtrlBase : Component
         }
         AfterReceiveMessage();
         UserData.wheelData.UpdateDailyBonusData(message);
-        UserData.user.AddCoins(UserData.wheelData.GetWheelWins());
-        CoinsToShow.Keep(DailyBonusCtrlBase.Instance, UserData.wheelData.GetWheelWins());
+        Prize.Give(UserData.wheelData.GetWheelWins(), DailyBonusCtrlBase.Instance);
         if (this == null)
         {
             return;

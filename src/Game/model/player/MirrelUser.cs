@@ -1,6 +1,7 @@
 using System.Text.Json.Nodes;
 using BestQuillo.numbers;
 using VELKCommon;
+using VELKFunction.FlyCoins;
 using VELKFunction.Lobby;
 using VELKNet;
 using VELKPopup.checkcoins;
@@ -69,6 +70,12 @@ public sealed class MirrelUser
     /// </summary>
     public long? SeenCoins { get; set; }
 
+    /// <summary>Those that are still to be shown.</summary>
+    public List<Prize> Prizes { get; } = [];
+
+    /// <summary>The last level-up's, which its panel shows.</summary>
+    public Prize? LevelUpPrize { get; private set; }
+
     /// <summary>What the last level-up paid.</summary>
     public long levelUpCoins { get; private set; }
 
@@ -123,7 +130,7 @@ public sealed class MirrelUser
         }
         levelUpCoins = JsonUtil.GetLong(jsonData, "rewards");
         LumexDebug.Log("Add User Levelup Coins : " + levelUpCoins);
-        AddCoins(levelUpCoins);
+        LevelUpPrize = Prize.Give(levelUpCoins, UserCoinsLabel.Instance);
         Lev_Inflation = JsonUtil.GetInt(jsonData, "lev_inflation");
         NextLevelUpCoins = JsonUtil.GetLong(jsonData, "next_level_up_coins", NextLevelUpCoins);
     }

@@ -81,13 +81,13 @@ public sealed class AdPlayerScript : Component
     {
         LumexDebug.Log("Callback + " + result);
         AudioCtrl.GetInstance().SetSilenced(false);
-        reward.End(result == "true", paid =>
+        reward.End(result == "true", prize =>
         {
-            if (paid > 0)
+            if (prize is not null)
             {
                 // The inbox offers the same videos, and no more than these.
                 InboxController.Count();
-                AdvertisingWatchedRewardPop.OpenDisplay(paid);
+                prize.Screen = AdvertisingWatchedRewardPop.OpenDisplay(prize.Coins);
             }
             else
             {

@@ -1,5 +1,6 @@
+using VELKFunction.FlyCoins;
 using VELKNet;
-using VELKPS;
+using VELKRovav;
 
 namespace VELKAdv;
 
@@ -10,39 +11,26 @@ namespace VELKAdv;
 internal sealed class VideoReward
 {
     private readonly long _coins;
-    private readonly bool _isPaid;
+
+    /// <summary>None while the server owes the coins.</summary>
+    private readonly Prize? _prize;
 
     /// <param name="reply">The one that let the video begin.</param>
-    public VideoReward(ReceiveMessage reply, long coins)
-    {
-        (_coins, _isPaid) = (coins, !IsOwed(reply));
-        if (_isPaid)
-        {
-            HeldCoins.Credit(coins);
-        }
-    }
+    public VideoReward(ReceiveMessage reply, long coins) =>
+        (_coins, _prize) = (coins, IsOwed(reply) ? null : Prize.Give(coins, UserCoinsLabel.Instance));
 
     public static bool IsOwed(ReceiveMessage reply) => JsonUtil.GetInt(reply.Data, "pays_when_watched") == 1;
 
-    /// <param name="show">
-    /// Is told the coins that there are to show, or 0. They are the player's then, and held back from the top bar.
-    /// </param>
-    public void End(bool isWatched, Action<long> show)
+    /// <param name="show">Gets the prize, if there is one to show, and gives it a screen.</param>
+    public void End(bool isWatched, Action<Prize?> show)
     {
-        if (isWatched && !_isPaid)
+        if (isWatched && _prize is null)
         {
             MessageSender.Instance.AdvertiseWatched(reply =>
-            {
-                long paid = reply.IsSucceed() ? JsonUtil.GetLong(reply.Data, "coins", _coins) : 0;
-                HeldCoins.Credit(paid);
-                show(paid);
-            });
+                show(reply.IsSucceed() ? Prize.Give(JsonUtil.GetLong(reply.Data, "coins", _coins)) : null));
             return;
         }
-        if (!isWatched && _isPaid)
-        {
-            HeldCoins.Land(_coins);
-        }
-        show(isWatched ? _coins : 0);
+        _prize?.Screen = null;
+        show(isWatched ? _prize : null);
     }
 }

@@ -69,10 +69,6 @@ public sealed class FBLoginScript : Component
         }
         int rewards = JsonUtil.GetInt(message.Data, "rewards");
         LumexDebug.Log($"{new string('_', 40)}facebook_reward:{rewards}");
-        if (rewards != 0)
-        {
-            Settings.SetInt("facebook_reward", rewards);
-        }
         UserData.faceBook.ID = FaceBookData.GetLocalFBID();
         UserData.faceBook.Name = FaceBookData.GetLocalFBName();
         Scenes.Load(SceneNames.LoadingGame);

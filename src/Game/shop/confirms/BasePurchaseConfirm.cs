@@ -4,6 +4,7 @@ using BestQuillo.numbers;
 using Rovav.Engine;
 using VELKCollection;
 using VELKCommon;
+using VELKFunction.FlyCoins;
 using VELKFunction.Lobby.VIPLevelUp;
 using VELKFunction.Shop;
 using VELKMod;
@@ -27,8 +28,11 @@ public abstract class BasePurchaseConfirm : Component, IPurchaseConfirm
     /// <summary>Above the bars of a machine and the side games' screens, below other popups.</summary>
     private const int PopupOrder = 3600;
 
-    /// <summary>What a full stamp card has paid; the top bar leaves it out until its popup opens.</summary>
-    private long _stampCoins;
+    /// <summary>What the purchase itself has paid.</summary>
+    protected Prize? Prize { get; private set; }
+
+    /// <summary>What a full stamp card has paid.</summary>
+    private Prize? _stamps;
 
     /// <summary>Auto spins wait until the player has seen what he has bought.</summary>
     private MachineHold? _hold;
@@ -63,7 +67,6 @@ public abstract class BasePurchaseConfirm : Component, IPurchaseConfirm
 
     protected override void OnDestroy()
     {
-        HeldCoins.Land(_stampCoins);
         _hold.OrNull()?.Destroy();
         // An offer that was bought leaves the machine waiting, also when the confirmation is refused.
         OpenMachine.SetPopupState(false);
@@ -92,12 +95,13 @@ public abstract class BasePurchaseConfirm : Component, IPurchaseConfirm
     /// <summary>The closing steps; the component goes when they end.</summary>
     protected abstract IEnumerator Finished(PaymentCallback paymentCallback, JsonNode? receive_data);
 
-    protected static IEnumerator ShowPurchaseSuccessPop(PaymentCallback payment, int questBoost = 0,
+    protected IEnumerator ShowPurchaseSuccessPop(PaymentCallback payment, int questBoost = 0,
         float pause = Pause)
     {
         if (PurchaseSuccessfulPop.OpenDisplay(false) is { } popup)
         {
             popup.SetRewardData(payment.Coins, payment.XpBoost, (int)payment.Vippoints, payment.BingoBalls, questBoost);
+            Prize?.Screen = popup;
             popup.Open(true, PopupOrder);
             yield return Wait.Until(() => popup == null);
             yield return Wait.Seconds(pause);
@@ -112,11 +116,10 @@ public abstract class BasePurchaseConfirm : Component, IPurchaseConfirm
 
     protected IEnumerator ShowLuckyStampPop()
     {
-        if (_stampCoins > 0 && LuckyStampPop.OpenDisplay(false) is { } popup)
+        if (_stamps is not null && LuckyStampPop.OpenDisplay(false) is { } popup)
         {
-            UserCoinsLabel.Instance?.TakeHeldBack(_stampCoins);
-            popup.SetCoins(_stampCoins);
-            _stampCoins = 0;
+            popup.SetCoins(_stamps.Coins);
+            _stamps.Screen = popup;
             ShopExtraData.luckStamp?.Clear();
             popup.Open(true, PopupOrder);
             yield return Wait.Until(() => popup == null);
@@ -133,12 +136,11 @@ public abstract class BasePurchaseConfirm : Component, IPurchaseConfirm
 
     protected virtual void Credit(PaymentCallback payment, JsonNode? data)
     {
-        UserData.user.AddCoins(GetCoins(payment, data));
+        Prize = Prize.Give(GetCoins(payment, data), this);
         CollectionManager.Receive(payment.cards);
         if (ShopExtraData.luckStamp is { is_stamp_ready: 1 } stamp)
         {
-            _stampCoins = stamp.stamp_coins;
-            HeldCoins.Credit(_stampCoins);
+            _stamps = Prize.Give(stamp.stamp_coins, this);
             stamp.SetCredited();
         }
     }

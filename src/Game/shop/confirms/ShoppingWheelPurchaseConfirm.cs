@@ -1,7 +1,6 @@
 using System.Collections;
 using Rovav.Engine;
 using VELKFunction.Shop.MultipleWheel;
-using VELKPS;
 using VELKPurchase;
 
 namespace VELKPurchaseConfirm;
@@ -29,7 +28,7 @@ public sealed class ShoppingWheelPurchaseConfirm : NormalPurchaseConfirm
         else
         {
             // The reply's coins fly, since a tier that this purchase has raised changes what the package is worth.
-            CoinsToShow.Keep(wheel, paymentCallback.Coins);
+            Prize?.Screen = wheel;
         }
         yield return ShopVipLevelUpPanel();
         yield return ShowLuckyStampPop();

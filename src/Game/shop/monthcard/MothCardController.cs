@@ -1,6 +1,7 @@
 using System.Collections;
 using Rovav.Engine;
 using VELKAss;
+using VELKFunction.FlyCoins;
 using VELKFunction.Lobby.VIPLevelUp;
 using VELKFunction.Shop;
 using VELKModel;
@@ -79,8 +80,7 @@ public sealed class MothCardController : Component
         {
             long coins = JsonUtil.GetLong(message.Data, "collected_coins");
             MonthVip.GetInstance().Collect();
-            UserData.user.AddCoins(coins);
-            CoinsToShow.Keep(this, coins);
+            Prize.Give(coins, this);
             VIPLevelUpPlayer.RecordLevelData(UserData.vipData.vip_level, JsonUtil.GetInt(message.Data, "vip_level"));
         }
         PlayerRefresh.FetchAll();
@@ -103,7 +103,7 @@ public sealed class MothCardController : Component
     /// <summary>The day's VIP points may have brought a new tier.</summary>
     private IEnumerator ShowCoins()
     {
-        CoinsToShow.Fly(this, collect.GameObject);
+        Prize.Fly(this, collect.GameObject);
         yield return Wait.Seconds(2);
         yield return VIPLevelUpPlayer.ShowIfDue();
         Close();

@@ -2,6 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Rovav.Engine;
 using VELKAss;
+using VELKFunction.FlyCoins;
 using VELKModel;
 using VELKPS;
 using VELKRovav;
@@ -105,7 +106,7 @@ public sealed class MultipleWheelEffect : Component
             LightUp(row);
         }
         yield return Wait.Seconds(3.5f);
-        CoinsToShow.Fly(this, GameObject.Part("coins_start_pos"));
+        Prize.Fly(Get<MultipleWheelDisplay>()!, GameObject.Part("coins_start_pos"));
         yield return Wait.Seconds(3);
     }
 

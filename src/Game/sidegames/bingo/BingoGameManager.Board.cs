@@ -136,7 +136,6 @@ public sealed partial class BingoGameManager
             LoadingImage.Close();
         }
         board.OrNull()?.GameObject.DestroyNow();
-        LandCoins();
         OpenMachine.SetPopupState(false);
         // A machine may hold a win that it hasn't shown yet; it checks the coins with its next spin.
         if (IsInLobby)

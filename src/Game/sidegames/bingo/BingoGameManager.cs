@@ -1,9 +1,7 @@
 using System.Collections;
-using System.Numerics;
 using System.Text.Json.Nodes;
 using VELKFunction.FlyCoins;
 using VELKFunction.Lobby;
-using VELKModel;
 using VELKNet;
 using VELKRovav;
 
@@ -17,9 +15,6 @@ public sealed partial class BingoGameManager : PlaySystem<BingoGameManager>
 {
     /// <summary>With so many balls the player is reminded of them even if he has asked not to be.</summary>
     private const int ManyBalls = 20;
-
-    /// <summary>The player has them, but they haven't flown to the top bar yet.</summary>
-    private long _coinsToFly;
 
     /// <summary>The server has told of the balls since the reply to the spin whose reels still turn.</summary>
     private bool _isSpinOutdated;
@@ -90,13 +85,6 @@ public sealed partial class BingoGameManager : PlaySystem<BingoGameManager>
         {
             power.UpdatePowerChestsTime(JsonUtil.GetLong(data, "power_chests_left_seconds"));
         }
-    }
-
-    /// <summary>Shows the coins that a reply has credited on their way to the top bar.</summary>
-    public void FlyCoins(Vector2 from)
-    {
-        ProductCoins.FlyCoins(from, 20, 1, _coinsToFly, userCoinsMoveToTop: true);
-        _coinsToFly = 0;
     }
 
     /// <summary>Lets the board show the card that has come.</summary>
@@ -183,7 +171,7 @@ public sealed partial class BingoGameManager : PlaySystem<BingoGameManager>
                 chest.UpdateData(data);
                 state.OpenChest(chest);
                 cell.ClearChest();
-                Credit(chest.coins);
+                Prize.Give(chest.coins, bingoUiManager);
                 bingoUiManager?.OnOpenChestEvent(chest);
             }));
     }
@@ -213,7 +201,7 @@ public sealed partial class BingoGameManager : PlaySystem<BingoGameManager>
     {
         isFinshLevel = before.IsFinshLevel();
         var next = new BingoGameData(data, isFinshLevel, before);
-        Credit(next.bingo_wins_coins);
+        Prize.Give(next.bingo_wins_coins, bingoUiManager);
         if (!next.HasCard)
         {
             FetchState();
@@ -221,28 +209,5 @@ public sealed partial class BingoGameManager : PlaySystem<BingoGameManager>
         }
         (bingoData, bingoSpinResult, IsDealing) = (next, null, false);
         BingoGameRankData.GetInstance().UpdateStars(isFinshLevel ? data!["next_bingo"] : data);
-    }
-
-    private void Credit(long coins)
-    {
-        if (coins > 0)
-        {
-            UserData.user.AddCoins(coins);
-            _coinsToFly += coins;
-        }
-        if (bingoUiManager is null)
-        {
-            LandCoins();
-        }
-    }
-
-    /// <summary>No popup is left to let them fly.</summary>
-    internal void LandCoins()
-    {
-        if (_coinsToFly > 0)
-        {
-            UserCoinsLabel.Instance?.AddCoins(_coinsToFly);
-            _coinsToFly = 0;
-        }
     }
 }

@@ -1,5 +1,6 @@
 using System.Collections;
 using Rovav.Engine;
+using VELKFunction.FlyCoins;
 using VELKPS.timingbonus;
 using VELKRovav;
 
@@ -8,7 +9,7 @@ namespace VELKPS.fravowheel;
 /// <summary>Shows a wheel's win until the player collects it.</summary>
 public sealed class CollectAwardPanel : Component
 {
-    /// <param name="wheel">Keeps the win's <see cref="CoinsToShow"/>.</param>
+    /// <param name="wheel">Holds the win's <see cref="Prize"/>.</param>
     public void InitData(long coins, Component wheel, string sound)
     {
         GameObject.SetText("win_text", BonusFactors.Amount(coins));
@@ -19,7 +20,7 @@ public sealed class CollectAwardPanel : Component
         collect_btn.OnClick(() =>
         {
             collect_btn.IsInteractable = false;
-            CoinsToShow.Fly(wheel, collect_btn.GameObject);
+            Prize.Fly(wheel, collect_btn.GameObject);
             StartRoutine(Close());
         });
     }

@@ -118,13 +118,10 @@ public sealed class CollectionManager : PlaySystem<CollectionManager>
             var popup = CanShow() ? LuckyCardPopup.OpenCardPopup(cards) : null;
             bool wasShown = popup is not null;
             yield return Wait.While(() => popup != null);
-            foreach (var entry in cards.Finished_collections)
+            foreach (var (entry, prize) in cards.Finished_collections.Zip(cards.AlbumPrizes))
             {
                 var full = wasShown && CanShow() ? LuckyCardAlbumFullPopup.Open(entry) : null;
-                if (full is null)
-                {
-                    HeldCoins.Land(JsonUtil.GetLong(entry, "coins"));
-                }
+                prize.Screen = full;
                 yield return Wait.While(() => full != null);
             }
         }
@@ -148,7 +145,7 @@ public sealed class CollectionManager : PlaySystem<CollectionManager>
     {
         var data = new CardsData(cards);
         CollectionData.Instance.CollectCard(data.Cards);
-        HeldCoins.Credit(data.AlbumCoins);
+        data.GivePrizes();
         if (data.Finished_collections.Any(CardsData.IsLastAlbum))
         {
             CollectionData.Instance.ClearWildCards();

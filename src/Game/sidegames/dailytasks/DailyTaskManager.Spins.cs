@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Text.Json.Nodes;
 using Rovav.Engine;
+using VELKFunction.FlyCoins;
 using VELKNet;
 using VELKRovav;
 
@@ -118,7 +119,7 @@ public sealed partial class DailyTaskManager
     /// </summary>
     /// <param name="refusal">The code of a refusal that tells where the player really stands.</param>
     /// <param name="confirm">Takes a confirmation into the model.</param>
-    /// <param name="celebrate">Gets the coins and the stars, and must bring the coins to the top bar.</param>
+    /// <param name="celebrate">Gets the coins and the stars.</param>
     private IEnumerator Claim(
         DailyTask task,
         Action<MessageCallback> send,
@@ -141,13 +142,13 @@ public sealed partial class DailyTaskManager
             {
                 task.ClearTaskId();
                 confirm(data);
-                HeldCoins.Credit(JsonUtil.GetLong(data, "coins"));
-                if (Time.RealNow < end && view != null)
+                bool isShown = Time.RealNow < end && view != null && IsResReady();
+                Prize.Give(JsonUtil.GetLong(data, "coins"), isShown ? DailyTaskThemeUI.Instance : null);
+                if (isShown)
                 {
                     reward = data;
                     return;
                 }
-                HeldCoins.Land(JsonUtil.GetLong(data, "coins"));
             }
             DailyTaskThemeUI.Instance?.RefreshTaskState();
         });

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Rovav.Engine;
+using VELKFunction.FlyCoins;
 using VELKFunction.Lobby;
 using VELKFunction.Lobby.Inbox;
 using VELKFunction.Lobby.VIPLevelUp;
@@ -115,9 +116,11 @@ public sealed class LevelUpBombs : LobbyPanel
         }
 
         // The profile brings the boost and the points. It checks the coins, so they must be there before it.
-        HeldCoins.Credit(rewards.coins);
+        var prize = Prize.Give(rewards.coins);
         PlayerRefresh.FetchProfile();
-        LevelUpBombsArt.Create("collect_panel__fab_claim_bonus")?.Add<LevelUpBombsCollect>().SetRewardData(rewards);
+        var panel = LevelUpBombsArt.Create("collect_panel__fab_claim_bonus")?.Add<LevelUpBombsCollect>();
+        panel?.SetRewardData(rewards);
+        prize.Screen = panel;
     }
 
     private void OnShown()

@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using Rovav.Engine;
+using VELKFunction.FlyCoins;
 using VELKFunction.Lobby;
 using VELKFunction.Lobby.VIP;
 using VELKFunction.Lobby.VIPLevelUp;
@@ -48,7 +49,7 @@ public sealed class LevelUpBombsCollect : LobbyPanel
         button.IsInteractable = false;
         if (coins > 0)
         {
-            HeldCoins.Fly(button.GameObject, coins);
+            Prize.Fly(this, button.GameObject);
             yield return Wait.Seconds(1);
         }
         yield return PopOut();

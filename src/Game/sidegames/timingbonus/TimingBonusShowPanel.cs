@@ -2,6 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Rovav.Engine;
 using VELKCommon;
+using VELKFunction.FlyCoins;
 using VELKFunction.Lobby;
 using VELKModel;
 using VELKNet;
@@ -183,15 +184,13 @@ public sealed class TimingBonusShowPanel : LobbyPanel
         {
             Info.silver_end_seconds = end;
         }
-        long win = JsonUtil.GetLong(reply.Data, "total_wins");
-        UserData.user.AddCoins(win);
-        TimingBonusCollectPanel? reward = null;
+        var prize = Prize.Give(JsonUtil.GetLong(reply.Data, "total_wins"));
         if (this != null)
         {
-            reward = TimingBonusCollectPanel.Open(reply.Data, Area(rung));
+            var reward = TimingBonusCollectPanel.Open(reply.Data, Area(rung));
+            prize.Screen = reward;
             StartRoutine(LightPointAfter(reward));
         }
-        CoinsToShow.Keep(reward, win);
     }
 
     private IEnumerator LightPointAfter(TimingBonusCollectPanel reward)

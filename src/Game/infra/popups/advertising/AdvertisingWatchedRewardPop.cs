@@ -1,8 +1,8 @@
 using System.Collections;
 using System.Globalization;
 using Rovav.Engine;
+using VELKFunction.FlyCoins;
 using VELKPopup.Advertising;
-using VELKPS;
 using VELKRovav;
 
 namespace VELKPopup.AdvertisingReward;
@@ -10,8 +10,6 @@ namespace VELKPopup.AdvertisingReward;
 /// <summary>Shows the coins for a watched video. They are the player's already.</summary>
 public sealed class AdvertisingWatchedRewardPop : AdvertisingPop
 {
-    private long _willAddCoins;
-
     public static AdvertisingWatchedRewardPop? OpenDisplay(long rewardCoins)
     {
         AdvertisingWantToWatchPop.OnLookAdFinished();
@@ -22,11 +20,8 @@ public sealed class AdvertisingWatchedRewardPop : AdvertisingPop
         return popup;
     }
 
-    public void SetCoin(long coins)
-    {
-        _willAddCoins = coins;
+    public void SetCoin(long coins) =>
         Find<Text>("writting_text").Value = "$" + coins.ToString("N0", CultureInfo.InvariantCulture);
-    }
 
     protected override void OnCreate() => OnClick("ok_btn", button =>
     {
@@ -36,7 +31,7 @@ public sealed class AdvertisingWatchedRewardPop : AdvertisingPop
 
     private IEnumerator PlayAndClose(GameObject from)
     {
-        HeldCoins.Fly(from, _willAddCoins);
+        Prize.Fly(this, from);
         yield return Wait.RealSeconds(1.5f);
         Close();
     }

@@ -5,18 +5,16 @@ using VELKFunction.FlyCoins;
 namespace VELKRovav.rorevudodid;
 
 /// <summary>
-/// Shows what the wheel has won. The player has those coins already; only the top bar still lacks them.
+/// Shows what the wheel has won. The player has those coins already; <see cref="RorevUdodidHelper"/> holds their prize.
 /// </summary>
 public sealed class RorevUdodidWheelCollectPanel : Component
 {
     private PopupEffect popupEffect = null!;
-    private long coins;
 
     public bool isCollect { get; private set; }
 
     public void SetCoins(long coins)
     {
-        this.coins = coins;
         var bg = Props.FitBody(GameObject);
         popupEffect = bg.Add<PopupEffect>();
         popupEffect.SetAdaptation(bg.Scale);
@@ -32,7 +30,7 @@ public sealed class RorevUdodidWheelCollectPanel : Component
 
     private void OnClick(GameObject button)
     {
-        ProductCoins.FlyCoins(button.WorldPosition, 20, .5f, coins, userCoinsMoveToTop: true);
+        Prize.Fly(RorevUdodidHelper.Instance!, button, seconds: .5f);
         Props.Play("popup_click", button);
         isCollect = true;
         popupEffect.CollectOnClick();

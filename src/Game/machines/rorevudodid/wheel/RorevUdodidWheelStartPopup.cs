@@ -1,7 +1,7 @@
 using System.Collections;
 using System.Text.Json.Nodes;
 using Rovav.Engine;
-using VELKModel;
+using VELKFunction.FlyCoins;
 using VELKNet;
 
 namespace VELKRovav.rorevudodid;
@@ -63,7 +63,7 @@ public sealed class RorevUdodidWheelStartPopup : Component
         }
         data = reply.Data ?? new JsonObject();
         // Coins and booster are taken together, so that leaving before the wheel has turned loses neither.
-        UserData.user.AddCoins(JsonUtil.GetLong(data, "coins"));
+        Prize.Give(JsonUtil.GetLong(data, "coins"), RorevUdodidHelper.Instance);
         Record.SetCase(
             JsonUtil.GetInt(data, "hit_index") == 0 ? RorevUdodidSpinRecord.Won : RorevUdodidSpinRecord.Missed);
     }

@@ -22,13 +22,10 @@ public class BigLevelUpPanel : LevelUpPanel
     private const float CloseSeconds = .5f;
 
     private Button collect_btn = null!;
-    private bool _isPaid;
 
     protected AddWinCoins? addWinCoins { get; private set; }
 
     protected long rewards { get; private set; }
-
-    public override long WaitingReward => _isPaid ? 0 : rewards;
 
     protected override void OnCreate()
     {
@@ -59,6 +56,7 @@ public class BigLevelUpPanel : LevelUpPanel
             x2_Boom.Active = is_level_bombs;
         }
         rewards = reward;
+        UserData.user.LevelUpPrize?.Screen = this;
         ShowLevel(UserData.user.Level.ToString(CultureInfo.InvariantCulture));
         addWinCoins = GameObject.Part("text_3").Add<AddWinCoinsWithDollar>();
         addWinCoins.AddCoins(reward, CountSeconds, 0);
@@ -104,8 +102,7 @@ public class BigLevelUpPanel : LevelUpPanel
 
     private IEnumerator Close()
     {
-        _isPaid = true;
-        ProductCoins.FlyCoins(collect_btn.GameObject.WorldPosition, 20, 1.3f, rewards, true);
+        Prize.Fly(this, collect_btn.GameObject, seconds: 1.3f);
         yield return Wait.Seconds(CoinsSeconds);
         Painter.FadeOutSelf(GameObject, FadeSeconds);
         StartClosing(-1, CloseSeconds);

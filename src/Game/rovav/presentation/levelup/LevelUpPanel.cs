@@ -10,9 +10,6 @@ public abstract class LevelUpPanel : Component
 {
     protected Animator? animator { get; private set; }
 
-    /// <summary>The player's already, but not yet in the top bar's count.</summary>
-    public virtual long WaitingReward => 0;
-
     protected override void OnCreate() =>
         animator = GameObject.GetInChildren<Animator>(includeHidden: true).FirstOrDefault();
 

@@ -3,6 +3,7 @@ using System.Numerics;
 using System.Text.Json.Nodes;
 using Rovav.Engine;
 using VELKFunction.FlyCoins;
+using VELKModel;
 
 namespace VELKRovav;
 
@@ -20,8 +21,6 @@ public class SmallLevelUpPanel : LevelUpPanel
 
     protected long reward { get; private set; }
 
-    public override long WaitingReward => IsCallPending(nameof(FlyCoins)) ? reward : 0;
-
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -35,6 +34,7 @@ public class SmallLevelUpPanel : LevelUpPanel
     {
         CallLater(Close, ClosesAfter);
         CallLater(FlyCoins, CoinsAfter);
+        UserData.user.LevelUpPrize?.Screen = this;
         reward = JsonUtil.GetLong(data, "rewards");
         SetText("level_label", JsonUtil.GetInt(data, "level"));
         GameObject.Part("you_got_text").Get<Text>()!.Value = GetFormatString(reward);
@@ -56,19 +56,14 @@ public class SmallLevelUpPanel : LevelUpPanel
     {
         RovavSoundPlayer.Instance?.PlayButtonClick();
         CancelCalls(nameof(Close));
-        // A press after the coins have gone must not send them again.
-        if (IsCallPending(nameof(FlyCoins)))
-        {
-            CancelCalls(nameof(FlyCoins));
-            FlyCoins();
-        }
+        FlyCoins();
         Close();
     }
 
     private void FlyCoins()
     {
         close_btn.IsInteractable = false;
-        ProductCoins.FlyCoins(GameObject.WorldPosition, 20, 1, reward);
+        Prize.Fly(this, GameObject, isOverPopups: false);
     }
 
     private void Close()

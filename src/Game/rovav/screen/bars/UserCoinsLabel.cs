@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Globalization;
 using Rovav.Engine;
+using VELKFunction.FlyCoins;
 using VELKModel;
 
 namespace VELKRovav;
@@ -26,11 +27,6 @@ public class UserCoinsLabel : CoinsCounter
 
     public long UserCoins { get; private set; }
 
-    /// <summary>
-    /// Coins that the player owns already, and that are left out until a panel has shown what earned them.
-    /// </summary>
-    public long HeldBack { get; private set; }
-
     /// <summary>Every amount added since the last check.</summary>
     public List<long> CoinsRecords { get; } = [];
 
@@ -40,6 +36,8 @@ public class UserCoinsLabel : CoinsCounter
     {
         base.OnCreate();
         _instance = this;
+        // What no screen will show any more is part of the new total.
+        Prize.Take(null);
         SyncBackedCoins(UserData.user.Coins);
         if (UserData.user.SeenCoins is { } seen && seen < UserCoins)
         {
@@ -47,6 +45,8 @@ public class UserCoinsLabel : CoinsCounter
             StartCounting(UserCoins - seen, CountSeconds, OpeningSeconds);
         }
     }
+
+    protected override void OnUpdate() => AddCoins(Prize.Take(null));
 
     protected override void OnDestroy()
     {
@@ -76,26 +76,19 @@ public class UserCoinsLabel : CoinsCounter
     /// <summary>Adds the coins without counting up to them.</summary>
     public void AddCoins(long addedCoins)
     {
-        Record(addedCoins);
-        SetLabelText(UserCoins);
+        if (addedCoins != 0)
+        {
+            Record(addedCoins);
+            SetLabelText(UserCoins);
+        }
     }
 
-    public void HoldBack(long coins) => HeldBack += coins;
-
-    /// <summary>The caller must add what it gets.</summary>
-    public long TakeHeldBack(long most)
-    {
-        long coins = Math.Min(HeldBack, most);
-        HeldBack -= coins;
-        return coins;
-    }
-
-    /// <summary>Takes the server's count.</summary>
+    /// <summary>Takes the server's count, without the prizes that are still to be shown.</summary>
     public void SyncBackedCoins(long coins)
     {
         StopAddCoins();
-        (UserCoins, HeldBack) = (coins, 0);
-        SetLabelText(coins);
+        UserCoins = coins - Prize.Waiting;
+        SetLabelText(UserCoins);
     }
 
     public override void StopAddCoins()

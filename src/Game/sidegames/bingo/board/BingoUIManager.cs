@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Numerics;
 using Rovav.Engine;
+using VELKFunction.FlyCoins;
 using VELKNet;
 using VELKRovav;
 
@@ -67,7 +68,7 @@ public sealed partial class BingoUIManager : Component
             popup.Active = false;
         }
         ShowParticleMiddle();
-        Manager.LandCoins();
+        Prize.Land(this);
         Init();
     }
 

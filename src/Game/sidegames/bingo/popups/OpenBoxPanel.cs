@@ -1,5 +1,6 @@
 using System.Collections;
 using Rovav.Engine;
+using VELKFunction.FlyCoins;
 
 namespace VELKPS.bingogame;
 
@@ -33,7 +34,7 @@ public sealed class OpenBoxPanel : PopUpPanel
     {
         if (chest.coins > 0)
         {
-            Manager.FlyCoins(button.WorldPosition);
+            Prize.Fly(Board, button);
             yield return Wait.Seconds(ShownSeconds);
         }
         Panel.Hide();

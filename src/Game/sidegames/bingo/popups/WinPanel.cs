@@ -1,4 +1,5 @@
 using System.Numerics;
+using VELKFunction.FlyCoins;
 
 namespace VELKPS.bingogame;
 
@@ -25,5 +26,5 @@ public sealed class WinPanel : PopUpPanel
         Manager.FinshAnimation();
     }
 
-    private void FlyCoins() => Manager.FlyCoins(bj.Part("moneytext").WorldPosition);
+    private void FlyCoins() => Prize.Fly(Board, bj.Part("moneytext"));
 }

@@ -1,5 +1,6 @@
 using System.Text.Json.Nodes;
 using Rovav.Engine;
+using VELKFunction.FlyCoins;
 using VELKNet;
 using VELKPS;
 
@@ -36,7 +37,7 @@ public sealed class ExchangeController : Component
         GameObject.Part("no_spares").Active = data.GetAllOwnCardsStar() == 0;
     }
 
-    private static void TakeTrade(int[]?[] traded, JsonNode? data)
+    private static Prize TakeTrade(int[]?[] traded, JsonNode? data)
     {
         foreach (int[] copies in traded.OfType<int[]>())
         {
@@ -46,8 +47,8 @@ public sealed class ExchangeController : Component
         {
             CollectionData.Instance.AddWIldCard();
         }
-        HeldCoins.Credit(JsonUtil.GetLong(data, "coins"));
         CollectionManager.Receive(JsonUtil.GetJsonData(data, "cards"));
+        return Prize.Give(JsonUtil.GetLong(data, "coins"));
     }
 
     private void OpenWheel()
@@ -63,22 +64,20 @@ public sealed class ExchangeController : Component
                 CollectionManager.OnRefused();
                 return;
             }
-            TakeTrade(traded, reply.Data);
-            ShowWheel(reply.Data);
+            ShowWheel(TakeTrade(traded, reply.Data), reply.Data);
         });
     }
 
-    private void ShowWheel(JsonNode? data)
+    private void ShowWheel(Prize prize, JsonNode? data)
     {
         // A very late reply finds the page closed, or the wheel busy with the trade after it.
         if (this == null || !IsActiveAndEnabled
             || GameObject.Part("wheel_parent") is not { Active: false } wheel_parent)
         {
-            HeldCoins.Land(JsonUtil.GetLong(data, "coins"));
             CollectionManager.CollectCard(JsonUtil.GetJsonData(data, "cards"));
             return;
         }
         wheel_parent.Active = true;
-        wheel_parent.GetOrAdd<ExchangeWheel>().Init(data, dollar);
+        wheel_parent.GetOrAdd<ExchangeWheel>().Init(data, dollar, prize);
     }
 }

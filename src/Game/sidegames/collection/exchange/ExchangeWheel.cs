@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Text.Json.Nodes;
 using Rovav.Engine;
+using VELKFunction.FlyCoins;
 using VELKPS;
 
 namespace VELKCollection;
@@ -24,10 +25,12 @@ public sealed class ExchangeWheel : Component
     private Animator animator = null!;
     private Button btn_spin = null!;
     private JsonNode? _reply;
+    private Prize _prize = null!;
 
-    public void Init(JsonNode? data, float dollar)
+    public void Init(JsonNode? data, float dollar, Prize prize)
     {
-        _reply = data;
+        (_reply, _prize) = (data, prize);
+        prize.Screen = this;
         win_spine.GameObject.Active = false;
         foreach (var (index, wedge) in (JsonUtil.GetJsonData(data, "exchange_wheel") as JsonArray ?? []).Take(Wedges)
             .Index())
@@ -79,7 +82,9 @@ public sealed class ExchangeWheel : Component
         CollectionAssets.PlaySound("wheel_win", GameObject);
         yield return Wait.Seconds(2);
         var page = GameObject.Parent!;
-        CollectionAssets.Create("wheel_popup", page.Parent).Add<ExchangeWheelPopup>().Init(
+        var popup = CollectionAssets.Create("wheel_popup", page.Parent).Add<ExchangeWheelPopup>();
+        _prize.Screen = popup;
+        popup.Init(
             JsonUtil.GetLong(_reply, "coins"), JsonUtil.GetInt(_reply, "wild_card"),
             JsonUtil.GetJsonData(_reply, "cards"));
         GameObject.Active = page.Active = false;

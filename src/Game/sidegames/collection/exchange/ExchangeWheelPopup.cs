@@ -1,5 +1,6 @@
 using System.Text.Json.Nodes;
 using Rovav.Engine;
+using VELKFunction.FlyCoins;
 using VELKPS;
 
 namespace VELKCollection;
@@ -22,7 +23,7 @@ public sealed class ExchangeWheelPopup : Component
         btn_collect = GameObject.Bind("btn_collect", () =>
         {
             btn_collect.IsInteractable = false;
-            HeldCoins.Fly(btn_collect.GameObject, coins);
+            Prize.Fly(this, btn_collect.GameObject);
             CallLater(Close, 2.5f);
         });
     }

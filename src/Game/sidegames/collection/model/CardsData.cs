@@ -1,4 +1,6 @@
 using System.Text.Json.Nodes;
+using VELKFunction.FlyCoins;
+using VELKRovav;
 
 namespace VELKCollection;
 
@@ -28,5 +30,10 @@ public sealed class CardsData(JsonNode data)
     /// <summary>Its coins hold the prize for all albums, and those for wild cards that were left.</summary>
     public static bool IsLastAlbum(JsonNode? finished) => JsonUtil.GetInt(finished, "is_last") == 1;
 
-    public long AlbumCoins => Finished_collections.Sum(entry => JsonUtil.GetLong(entry, "coins"));
+    /// <summary>One for each finished album.</summary>
+    public IReadOnlyList<Prize> AlbumPrizes { get; private set; } = [];
+
+    /// <summary>Gives the player the albums' coins.</summary>
+    public void GivePrizes() => AlbumPrizes = [.. Finished_collections.Select(
+        entry => Prize.Give(JsonUtil.GetLong(entry, "coins"), UserCoinsLabel.Instance))];
 }

@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Text.Json.Nodes;
 using Rovav.Engine;
+using VELKFunction.FlyCoins;
 using VELKPS;
 
 namespace VELKCollection;
@@ -31,14 +32,14 @@ public sealed class LuckyCardAlbumFullPopup : Component
     {
         CollectionAssets.Show(GameObject.Part<Image>("icon"), album.IconKey);
         GameObject.SetText("coin_label", CollectionCoins.Price(coins));
-        btn_collect = GameObject.Bind("btn_collect", () => StartRoutine(Collect(coins)));
+        btn_collect = GameObject.Bind("btn_collect", () => StartRoutine(Collect()));
         CollectionAssets.PlaySound("album_full", GameObject);
     }
 
-    private IEnumerator Collect(long coins)
+    private IEnumerator Collect()
     {
         btn_collect.IsInteractable = false;
-        HeldCoins.Fly(btn_collect.GameObject, coins);
+        Prize.Fly(this, btn_collect.GameObject);
         yield return Wait.Seconds(3);
         Get<Animator>()!.SetBool("completed", true);
         GameObject.Destroy(1);

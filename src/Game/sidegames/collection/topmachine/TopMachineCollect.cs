@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Globalization;
 using Rovav.Engine;
+using VELKFunction.FlyCoins;
 using VELKPopup;
 using VELKPS;
 
@@ -39,7 +40,7 @@ public sealed class TopMachineCollect : Component
             yield break;
         }
         hold?.Release();
-        HeldCoins.Land(wins.coins_rewards);
+        wins.HandOver(null);
         CollectionManager.CollectMoreCard(wins.gold_cards);
         ActivityManager.Instance?.OnActivityClosed();
     }
@@ -54,6 +55,7 @@ public sealed class TopMachineCollect : Component
     private void Init(TopMachineWins wins, CollectionAssets hold)
     {
         (_wins, _hold) = (wins, hold);
+        wins.HandOver(this);
         bool hasCoins = wins.coins_rewards != 0;
         bool hasOthers = wins.gold_cards.Count > 0 || wins.add_vip_points != 0 || wins.xp_boosts != 0;
         var (name, ani_tp) = !hasCoins ? ("reward_other", 3) : hasOthers ? ("coins_other", 2) : ("coin", 1);
@@ -82,7 +84,7 @@ public sealed class TopMachineCollect : Component
         btn_collect.IsInteractable = false;
         if (_wins.coins_rewards > 0)
         {
-            HeldCoins.Fly(btn_collect.GameObject, _wins.coins_rewards);
+            Prize.Fly(this, btn_collect.GameObject);
             yield return Wait.Seconds(3);
         }
         Get<Animator>()!.SetBool("click", true);

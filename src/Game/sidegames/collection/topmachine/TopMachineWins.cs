@@ -1,17 +1,20 @@
 using System.Text.Json.Nodes;
 using BestQuillo.numbers;
 using VELKCommon;
+using VELKFunction.FlyCoins;
 using VELKFunction.Lobby.VIP;
 using VELKFunction.Lobby.VIPLevelUp;
 using VELKModel;
-using VELKPS;
+using VELKRovav;
 
 namespace VELKCollection.TopMachine;
 
 /// <summary>What one showing of the top machine has won, for the popup that follows it.</summary>
 public sealed class TopMachineWins
 {
-    public long coins_rewards { get; private set; }
+    private readonly List<Prize> _prizes = [];
+
+    public long coins_rewards => _prizes.Sum(prize => prize.Coins);
 
     public List<JsonNode> gold_cards { get; } = [];
 
@@ -23,15 +26,16 @@ public sealed class TopMachineWins
     /// <summary>At least one request has succeeded.</summary>
     public bool _HadSpin { get; private set; }
 
+    /// <param name="popup">Shows the coins. Without one they go to the top bar at once.</param>
+    public void HandOver(TopMachineCollect? popup) => _prizes.ForEach(prize => prize.Screen = popup);
+
     /// <summary>Gives the player all that a reply of either kind holds, and adds it to the sums.</summary>
     public void Take(JsonNode? data)
     {
         _HadSpin = true;
         InflationInfo.UpdateInfo(JsonUtil.GetJsonData(data, "inflation_info"));
         CollectionData.Instance.SyncMachineCount(JsonUtil.GetInt(data, "top_machines"));
-        long coins = JsonUtil.GetLong(data, "coins");
-        HeldCoins.Credit(coins);
-        coins_rewards += coins;
+        _prizes.Add(Prize.Give(JsonUtil.GetLong(data, "coins"), UserCoinsLabel.Instance));
         var list = JsonUtil.GetJsonData(data, "gold_card_list") as JsonArray ?? [];
         foreach (var cards in list.Append(JsonUtil.GetJsonData(data, "gold_card_info")).OfType<JsonObject>())
         {

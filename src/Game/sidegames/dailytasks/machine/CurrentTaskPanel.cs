@@ -1,5 +1,6 @@
 using System.Collections;
 using Rovav.Engine;
+using VELKFunction.FlyCoins;
 
 namespace VELKPS.dailytasks;
 
@@ -90,7 +91,7 @@ public sealed class CurrentTaskPanel : Component
         FadeIn(row, button);
         TaskScreens.PlaySound("reward", TaskScreens.Particle("caidai", GameObject.Part("bg_frame_1")));
         yield return WaitForPress("button_3", CollectSeconds);
-        HeldCoins.Fly(button, coins);
+        Prize.Fly(DailyTaskThemeUI.Instance!, button);
         yield return Wait.Seconds(FlightSeconds);
         FadeOut(row, button);
         yield return Wait.Seconds(.1f);

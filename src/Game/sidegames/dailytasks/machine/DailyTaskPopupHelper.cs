@@ -15,7 +15,7 @@ public sealed class DailyTaskPopupHelper : Component
 
     public static DailyTaskPopupHelper? Instance => _instance.OrNull();
 
-    /// <param name="coins">They are credited already, and held back from the top bar.</param>
+    /// <param name="coins">They are the player's already; <see cref="DailyTaskThemeUI"/> holds their prize.</param>
     /// <param name="state">The finished task's place in the chain.</param>
     public IEnumerator FinshNormalTasks(long coins, int stars, int state) =>
         Celebrate(state, coins, stars, TaskScreens.Mission.spin_dash.GetNormalMissions());
@@ -29,7 +29,6 @@ public sealed class DailyTaskPopupHelper : Component
     {
         if (DailyTaskThemeUI.Instance is not { } widget || !DailyTaskManager.IsResReady())
         {
-            HeldCoins.Land(coins);
             yield break;
         }
         var mark = TaskScreens.Create("completed").Add<CompletedTaskPanel>();

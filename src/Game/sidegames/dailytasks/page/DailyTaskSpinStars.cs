@@ -1,6 +1,6 @@
 using System.Text.Json.Nodes;
 using Rovav.Engine;
-using VELKModel;
+using VELKFunction.FlyCoins;
 using VELKNet;
 using VELKPopup.Purchase;
 
@@ -28,8 +28,9 @@ public sealed class DailyTaskSpinStars : Component
     {
         Mission.spin_dash.Half_Collected = true;
         long coins = JsonUtil.GetLong(data, "coins");
-        UserData.user.AddCoins(coins);
+        var prize = Prize.Give(coins);
         var popup = PurchaseSuccessfulPop.OpenDisplay(false);
+        prize.Screen = popup;
         popup?.SetTitleState(false);
         popup?.SetRewardData(coins, 0, 0, 0, 0);
         popup?.Open(true, PopupOrder);

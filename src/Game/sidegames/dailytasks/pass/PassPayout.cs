@@ -4,6 +4,7 @@ using BestQuillo.numbers;
 using Rovav.Engine;
 using VELKCollection;
 using VELKCommon;
+using VELKFunction.FlyCoins;
 using VELKFunction.Lobby.VIP;
 using VELKFunction.Lobby.VIPLevelUp;
 using VELKModel;
@@ -31,21 +32,22 @@ internal static class PassPayout
                 yield return TaskScreens.OpenWheel(data);
                 break;
             default:
-                UpdataUserData(data);
+                var prize = UpdataUserData(data);
                 var popup = TaskScreens.Create("collect_task").Add<SpinPassRewardCollect>();
                 popup.Init(data, is_free);
+                prize?.Screen = popup;
                 yield return Wait.While(() => popup != null);
                 break;
         }
     }
 
-    private static void UpdataUserData(JsonNode? data)
+    /// <returns>The prize, if it is one of coins.</returns>
+    private static Prize? UpdataUserData(JsonNode? data)
     {
         switch (JsonUtil.GetString(data, "reward_type"))
         {
             case "dollars":
-                HeldCoins.Credit(JsonUtil.GetLong(data, "coins"));
-                break;
+                return Prize.Give(JsonUtil.GetLong(data, "coins"));
             case "vip_points":
                 int level = JsonUtil.GetInt(data, "vip_level");
                 VIPLevelUpPlayer.RecordLevelData(UserData.vipData.GetVipLevel(), level);
@@ -57,5 +59,6 @@ internal static class PassPayout
                     TimeUtils.GetCurrentTimeUnix() + JsonUtil.GetLong(data, "xp_boost_left_seconds"));
                 break;
         }
+        return null;
     }
 }

@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Text.Json.Nodes;
 using Rovav.Engine;
+using VELKFunction.FlyCoins;
 using VELKFunction.Lobby.VIPLevelUp;
 
 namespace VELKPS.dailytasks;
@@ -38,7 +39,7 @@ public sealed class SpinPassRewardCollect : TaskPopup
         button.IsInteractable = false;
         if (coins > 0)
         {
-            HeldCoins.Fly(button.GameObject, coins);
+            Prize.Fly(this, button.GameObject);
             yield return Wait.Seconds(FlightSeconds);
         }
         yield return VIPLevelUpPlayer.ShowIfDue();

@@ -1,5 +1,6 @@
 using System.Collections;
 using Rovav.Engine;
+using VELKFunction.FlyCoins;
 using VELKModel;
 using VELKPS;
 
@@ -25,6 +26,7 @@ public sealed class ThemeTask_Complete : QuestPopup
         GameObject.ShowMachine("3_1", ThemeManager.current_theme?.Name);
         Listen("Button", Close);
         QuestArt.Play("complete", GameObject);
+        Data.MachinePrize?.Screen = this;
         CallLater(FlyReward, FlightDelay);
     }
 
@@ -35,5 +37,5 @@ public sealed class ThemeTask_Complete : QuestPopup
     }
 
     /// <summary>The coins have been the player's since the spin's reply.</summary>
-    private void FlyReward() => HeldCoins.Fly(GameObject.Part("3_1"), Data.TakeUnshownReward());
+    private void FlyReward() => Prize.Fly(this, GameObject.Part("3_1"));
 }

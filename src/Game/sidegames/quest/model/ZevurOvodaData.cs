@@ -1,7 +1,8 @@
 using System.Text.Json.Nodes;
 using VELKCommon;
+using VELKFunction.FlyCoins;
 using VELKNet;
-using VELKPS;
+using VELKRovav;
 
 /// <summary>
 /// The machine quest as the server told it last: six phases of six machines, each with its tasks and its reward.
@@ -17,7 +18,6 @@ public sealed partial class ZevurOvodaData
     public const int MapLength = THEME_LEVEL_COUNT * PARSE_COUNT;
 
     private readonly List<Quest> questList = [];
-    private long _unshownReward;
 
     /// <summary>The server has told the quest anew.</summary>
     public event Action? Informed;
@@ -56,6 +56,9 @@ public sealed partial class ZevurOvodaData
     public bool HasBegun => difficulty != QuestDifficulty.NULL || finished_theme_count > 0;
 
     public bool IsOver => TimeUtils.GetCurrentTimeUnix() > end_time;
+
+    /// <summary>The coins of the machine that was finished last.</summary>
+    public Prize? MachinePrize { get; private set; }
 
     public long OneDollarCoins { get; private set; }
 
@@ -151,18 +154,8 @@ public sealed partial class ZevurOvodaData
         long shown = finished_theme_count > before ? GetReward(recorded_theme_index % THEME_LEVEL_COUNT) : 0;
         if (JsonUtil.GetLong(quest, "reward_coins", shown) is > 0 and var reward)
         {
-            HeldCoins.Credit(reward);
-            _unshownReward += reward;
+            MachinePrize = Prize.Give(reward, UserCoinsLabel.Instance);
         }
-    }
-
-    /// <summary>
-    /// The rewards that the top bar has left out since the last call. Other games hold coins back there too.
-    /// </summary>
-    public long TakeUnshownReward()
-    {
-        (long coins, _unshownReward) = (_unshownReward, 0);
-        return coins;
     }
 
     /// <summary>The player goes into the machine at this place of the present phase.</summary>
@@ -178,7 +171,7 @@ public sealed partial class ZevurOvodaData
     /// </summary>
     public void ForgetMachine()
     {
-        (is_finished, _unshownReward) = (0, 0);
+        is_finished = 0;
         questList.Clear();
     }
 

@@ -1,7 +1,6 @@
 using System.Collections;
 using System.Text.Json.Nodes;
 using VELKNet;
-using VELKPS;
 using VELKPurchase;
 using VELKRovav;
 
@@ -20,7 +19,7 @@ public sealed class QuestStagePassPurchaseConfirm : QuestPurchaseConfirm
         base.UpdateData(paymentCallback, data);
         ZevurOvodaData.Instance.ParseSpinQuestData2List(data, 1);
         // No panel follows that would let the machine's reward fly.
-        HeldCoins.Land(ZevurOvodaData.Instance.TakeUnshownReward());
+        ZevurOvodaData.Instance.MachinePrize?.Screen = null;
         if (TopBarUIController.Instance is null)
         {
             // An order from before a restart is confirmed in the lobby, which has asked for the quest already.

@@ -1,6 +1,6 @@
 using System.Text.Json.Nodes;
 using Rovav.Engine;
-using VELKModel;
+using VELKFunction.FlyCoins;
 using VELKNet;
 
 namespace VELKPS.timingbonus;
@@ -34,9 +34,7 @@ public static class FreeSpinRequest
                 End(leave);
                 return;
             }
-            long win = JsonUtil.GetLong(reply.Data, "total_wins");
-            UserData.user.AddCoins(win);
-            CoinsToShow.Keep(screen, win);
+            Prize.Give(JsonUtil.GetLong(reply.Data, "total_wins"), screen);
             ladder.fravoBonusInfo?.UpdateCounts(reply.Data);
             End(() => spin(reply.Data));
         };

@@ -2,7 +2,6 @@ using System.Collections;
 using System.Text.Json.Nodes;
 using Rovav.Engine;
 using VELKModel;
-using VELKPS;
 using VELKPurchase;
 
 namespace VELKPurchaseConfirm;
@@ -29,7 +28,7 @@ public abstract class PaidSpinConfirm : SpecialPurchaseConfirm
         {
             yield return Open();
         }
-        CoinsToShow.Keep(Screen, GetCoins(paymentCallback, receive_data));
+        Prize?.Screen = Screen;
         if (Screen is not null)
         {
             try

@@ -3,6 +3,7 @@ using System.Globalization;
 using System.Numerics;
 using System.Text.Json.Nodes;
 using Rovav.Engine;
+using VELKFunction.FlyCoins;
 using VELKModel;
 using VELKRovav;
 
@@ -28,7 +29,7 @@ public sealed class Settlement
     private long all_coins;
     private int multiplier;
 
-    /// <param name="screen">Has the board among its parts, and keeps the prize's <see cref="CoinsToShow"/>.</param>
+    /// <param name="screen">Has the board among its parts, and holds the <see cref="Prize"/>.</param>
     /// <param name="collected">A routine that follows the press on the board's button.</param>
     public Settlement(Component screen, BonusAssets assets, Func<IEnumerator> collected)
     {
@@ -51,7 +52,7 @@ public sealed class Settlement
             addCoins?.StopAddCoins();
             BaseSoundPlayer.Instance?.PlayButtonClick();
             collect_btn.IsInteractable = false;
-            CoinsToShow.Fly(screen, collect_btn.GameObject);
+            Prize.Fly(screen, collect_btn.GameObject);
             screen.StartRoutine(collected());
         });
     }
