@@ -32,6 +32,8 @@ public sealed class GameManager : MonoSingleton<GameManager>
     private const string GuestUserIdKey = "guest_user_id";
     private const string InstallReferrerKey = "InstallReferrer";
 
+    private static NetErrorPop? _refusalPop;
+
     public enum ADDRESSFAM
     {
         IPv4 = 0,
@@ -267,10 +269,12 @@ public sealed class GameManager : MonoSingleton<GameManager>
         if (!message.IsSucceed())
         {
             LumexDebug.LogError("register message error!");
-            NetErrorPop.Open("NOT SIGNED IN", $"The server says: {message.Msg}",
+            _refusalPop = NetErrorPop.Open("NOT SIGNED IN", $"The server says: {message.Msg}",
                 () => NetworkingManager.Instance?.Register());
             return;
         }
+        // After a lost connection the game has tried again by itself.
+        _refusalPop.OrNull()?.Close();
         var data = message.Data;
         registered = true;
         LumexDebug.Log("register message：" + message.__msg);

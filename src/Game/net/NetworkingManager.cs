@@ -23,6 +23,7 @@ public sealed class NetworkingManager : MonoSingleton<NetworkingManager>
     private bool _isLossTold;
     private string? _toldProblem;
     private NetErrorPop? _problemPop;
+    private NetErrorPop? _lossPop;
 
     /// <summary>
     /// Asks a server on this computer why it can't answer at present, and what helps. Null when all is well.
@@ -85,19 +86,15 @@ public sealed class NetworkingManager : MonoSingleton<NetworkingManager>
                 : NetErrorPop.Open("CAN'T SAVE", problem, () => StartRoutine(TellAgain()));
         }
         bool isLost = problem is null && MessageManager.SecondsWithoutAnswer > LostSeconds;
-        if (isLost && !_isLossTold)
+        if (isLost != _isLossTold)
         {
-            if (ReceiveMessage.IsKeyWrong)
-            {
-                NetErrorPop.Open("WRONG KEY",
+            _isLossTold = isLost;
+            _lossPop.OrNull()?.Close();
+            _lossPop = !isLost ? null
+                : !ReceiveMessage.IsKeyWrong ? NetErrorPop.Open()
+                : NetErrorPop.Open("WRONG KEY",
                     "This game server answers, but with another cipher key. Please ask its owner for the right one.");
-            }
-            else
-            {
-                NetErrorPop.Open();
-            }
         }
-        _isLossTold = isLost;
     }
 
     private IEnumerator TellAgain()

@@ -7,6 +7,29 @@ namespace Rovav.Game.Tests.Net;
 public class ServerProblemTests : OnlineTest
 {
     [Fact]
+    public void A_lost_connection_is_told_until_it_is_back()
+    {
+        StartServer();
+        StartGame();
+        RunUntil(() => Scenes.CurrentName == SceneNames.Lobby);
+        for (int time = 0; time < 2; time++)
+        {
+            var (port, httpPort) = (Server.Port, Server.HttpPort);
+            StopServer();
+            ReceiveMessage? reply = null;
+            MessageSender.Instance.Profile(message => reply = message);
+            Play(30);
+            Assert.Single(Scenes.FindComponents<NetErrorPop>());
+
+            StartServer(port, httpPort);
+            RunUntil(() => reply is not null, 30);
+            Play(2);
+            Assert.Empty(Scenes.FindComponents<NetErrorPop>());
+        }
+        ForgetLines();
+    }
+
+    [Fact]
     public void A_problem_is_told_until_it_is_solved()
     {
         StartServer();
