@@ -8,6 +8,7 @@ using System.Text.Json.Nodes;
 using Common;
 using Rovav.Engine;
 using VELKAssets;
+using VELKFunction.Lobby;
 using VELKMod;
 using VELKModel;
 using VELKNet;
@@ -207,7 +208,7 @@ public sealed class GameManager : MonoSingleton<GameManager>
         Add<PurchaseVerifyScript>();
         Add<AddressableLoader>();
         Add<ActivityManager>();
-        Add<Messenger>();
+        Add<NewsTeller>();
         if (PlatformHelper.GetPlatformHelper().Platform() != 0)
         {
             Add<Common.Console>();

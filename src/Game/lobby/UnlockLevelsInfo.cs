@@ -41,7 +41,7 @@ public sealed class UnlockLevelsInfo
         {
             if (unlockLevel > level && unlockLevel <= UserData.user.Level)
             {
-                Messenger.Tell($"NEW: {name}", "Find it at the bottom of the lobby");
+                NewsTeller.Tell($"NEW: {name}", "Find it at the bottom of the lobby");
             }
         }
     }

@@ -6,34 +6,35 @@ public static class ToastView
 {
     private const int Order = 9000;
     private const float ShownSeconds = 3;
-    private const float FadeSeconds = .4f;
 
     private static readonly Color HeadlineColor = new(1, .86f, .36f);
 
     /// <summary>Near the lower edge.</summary>
     public static void Show(string message)
     {
-        var panel = Open("Toast", ShownSeconds, 0, 110, new Vector2(80 + message.Length * 13, 66));
+        var panel = Open("Toast", ShownSeconds, 0, 0, new Vector2(80 + message.Length * 13, 66));
         Write(panel, "text", message, 24, 0, 30);
+        panel.Add<LowerEdge>();
     }
 
     /// <param name="isInMachine">
     /// Jackpots and reels leave no free place in a machine, so it lies in the top bar, right of the purse.
     /// </param>
-    public static void ShowNews(string headline, string message, float seconds, bool isInMachine)
+    public static Notice ShowNews(string headline, string message, float seconds, bool isInMachine)
     {
         if (isInMachine)
         {
             var plate = Open("News", seconds, 1, -36, new Vector2(360, 70), DynamicAdaptation.IsVertical() ? 100 : -42);
             Write(plate, "headline", headline, 24, 14, 28).Color = HeadlineColor;
             Write(plate, "text", message, 20, -13, 24);
-            return;
+            return plate.Get<Notice>()!;
         }
 
         int width = 100 + Math.Max(headline.Length * 18, message.Length * 14);
         var panel = Open("News", seconds, 1, -116, new Vector2(Math.Max(440, width), 92));
         Write(panel, "headline", headline, 30, 19, 34).Color = HeadlineColor;
         Write(panel, "text", message, 25, -15, 30);
+        return panel.Get<Notice>()!;
     }
 
     /// <param name="edge">0 is the lower edge, 1 the upper one.</param>
@@ -65,7 +66,7 @@ public static class ToastView
         {
             back.Color = new Color(.08f, .05f, .14f, .9f);
         }
-        root.Add<Message>().Seconds = seconds;
+        panel.Add<Notice>().Seconds = seconds;
         return panel;
     }
 
@@ -80,28 +81,12 @@ public static class ToastView
         return text;
     }
 
-    /// <summary>Comes and goes by real time, whatever the game does meanwhile.</summary>
-    private sealed class Message : Component
+    /// <summary>Above the bars of the lobby and of a machine, but below what lies over them.</summary>
+    private sealed class LowerEdge : Component
     {
-        private readonly double _start = Time.RealNow;
-        private CanvasGroup _group = null!;
+        protected override void OnCreate() => OnUpdate();
 
-        public float Seconds { get; set; }
-
-        protected override void OnCreate()
-        {
-            _group = Add<CanvasGroup>();
-            _group.Alpha = 0;
-        }
-
-        protected override void OnUpdate()
-        {
-            double age = Time.RealNow - _start;
-            _group.Alpha = (float)Math.Clamp(Math.Min(age, Seconds - age) / FadeSeconds, 0, 1);
-            if (age >= Seconds)
-            {
-                GameObject.Destroy();
-            }
-        }
+        protected override void OnUpdate() =>
+            GameObject.AnchoredPosition = new Vector2(0, Backdrop.IsCovered ? 36 : 110);
     }
 }

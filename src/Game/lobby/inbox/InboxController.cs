@@ -76,6 +76,7 @@ public sealed class InboxController : LobbyPanel
             InboxData[] added = [.. ReadMessages(message)
                 .Where(data => inboxDataList.TrueForAll(known => known.message_id != data.message_id))];
             inboxDataList.AddRange(added);
+            NewsTeller.ForgetLetters();
             SetCollectBtnState();
             LobbyBottomBarController.Instance?.RefreshInboxTips(inboxDataList);
             Array.ForEach(added, data => CreateRow(data, gone.OrNull()?.SiblingIndex + 1));
@@ -143,6 +144,7 @@ public sealed class InboxController : LobbyPanel
         BaseSoundPlayer.Instance?.PlayDailogOpen();
 
         inboxDataList = [.. ReadMessages(message)];
+        NewsTeller.ForgetLetters();
         SetCollectBtnState();
         LobbyBottomBarController.Instance?.RefreshInboxTips(inboxDataList);
         inboxItem_map.Clear();

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using VELKFunction.Lobby;
 
 namespace VELKNet;
 
@@ -52,8 +53,9 @@ public static class EventSource
         // First, so that the receiver can send the same request again. One that was sent twice may be answered twice.
         if (MessageManager.RemoveMsg(netEvent.sentMessage))
         {
-            netEvent.receiveMessage!.Callback();
-            Messenger.Hear(netEvent.receiveMessage.Data);
+            // The inbox's list may show what the news tells of.
+            NewsTeller.Hear(netEvent.receiveMessage!.Data);
+            netEvent.receiveMessage.Callback();
         }
     }
 

@@ -100,7 +100,7 @@ public sealed class LevelUpBombs : LobbyPanel
     {
         if (!Data.IsRunning && GameObject.Part<Button>("close_btn").IsInteractable)
         {
-            Messenger.Tell("TIME'S UP", "There will be more gifts soon");
+            NewsTeller.Tell("TIME'S UP", "There will be more gifts soon");
             // What he has earned and not opened goes to the inbox, and its reply tells of that.
             InboxController.Count();
             Close();

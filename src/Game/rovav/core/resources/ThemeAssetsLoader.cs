@@ -3,6 +3,7 @@ using Rovav.Engine;
 using VELKAssets;
 using VELKCom;
 using VELKCommon;
+using VELKFunction.Lobby;
 using VELKModel;
 
 namespace VELKRovav;
@@ -65,7 +66,7 @@ public class ThemeAssetsLoader(Theme theme, string path) : ResourcesLoader(path)
         if (file is not { } bytes)
         {
             LumexDebug.LogError("Failed Loading Resource:" + AssetsPath);
-            Messenger.Tell("THIS MACHINE IS LOCKED", "Please ask the server's owner for the machine file key");
+            NewsTeller.Tell("THIS MACHINE IS LOCKED", "Please ask the server's owner for the machine file key");
             MachineVisit.End();
             Scenes.Load(SceneNames.LoadingLobby);
             yield break;
