@@ -21,9 +21,10 @@ internal sealed record TestCall(Player Player, ServerOptions Options, Random Ran
         };
     }
 
-    public void Ask(string command, JsonObject data)
+    public JsonObject Ask(string command, JsonObject data)
     {
         var reply = CommandTable.All[command].Answer(Of(command, data));
         Assert.True(reply.Code == ReplyCode.Success, $"{command}: {reply.Message}");
+        return reply.Data as JsonObject ?? [];
     }
 }

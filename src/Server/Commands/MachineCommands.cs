@@ -60,22 +60,12 @@ public static class MachineCommands
             return Reply.Refusal(ReplyCode.Logical, "This bet is not on offer.");
         }
 
-        var (paidBefore, levelBefore) = (player.Spins, player.Level);
-        var after = MachineState.Empty;
-        var reply = Play(call, (machine, state) =>
-        {
-            var answer = machine.Spin(state, spin, call.Random);
-            after = answer.State;
-            return answer;
-        });
+        var levelBefore = player.Level;
+        MachineReply? played = null;
+        var reply = Play(call, (machine, state) => played = machine.Spin(state, spin, call.Random));
         if (reply.Data is JsonObject data)
         {
-            // A series that was won as an award is asked for like a paid spin, and costs nothing.
-            var charge = player.Spins > paidBefore ? spin.TotalBets : 0;
-            var heard = new HeardSpin(call.Data.Text("theme_name")!, charge, levelBefore, data)
-            {
-                EndedGame = spin.IsFreeSpin && after.FindFreeGame(spin.FreeSpinId) is { IsFinished: true } game ? game : null,
-            };
+            var heard = HeardSpin.Of(call.Data.Text("theme_name")!, levelBefore, spin, played!);
             call.Options.SideGames.Hear(call, heard);
             data["backend_coins"] = player.Coins;
             data["spintimes"] = player.Spins;
@@ -95,9 +85,8 @@ public static class MachineCommands
         HeardPrize? prize = null;
         var reply = Play(call, (machine, state) =>
         {
-            var answer = machine.Act(state, action, call.Random);
-            prize = new(machine.Name, call.Player.LastBet, state, answer);
-            return answer;
+            prize = new(machine.Name, call.Player.LastBet, state, machine.Act(state, action, call.Random));
+            return prize.Reply;
         });
         if (reply.Code == ReplyCode.Success && prize is { Paid: > 0 } or { Coins: > 0 })
         {

@@ -20,8 +20,12 @@ public partial class Machine
             null when request.IsFreeSpin => MachineReply.Refuse(state, "There is no such free game."),
             null => MachineReply.Refuse(state, "A free game is still to be played."),
             { Wish: { Failure: { } failure } report } => MachineReply.Refuse(state, failure) with { Wish = report },
-            var spin => new(WithSettled(Write(spin), spin.Settled), spin.State, spin.Charge, spin.Credit) { Wish = spin.Wish },
+            var spin => Answer(spin),
         };
+
+    /// <summary>The reply to a spin that has been played.</summary>
+    public MachineReply Answer(PlayedSpin spin) =>
+        new(WithSettled(Write(spin), spin.Settled), spin.State, spin.Charge, spin.Credit) { Wish = spin.Wish };
 
     /// <summary>Plays a spin without writing the reply; null when nothing entitles the player to it.</summary>
     public PlayedSpin? Play(MachineState state, SpinRequest request, Random random)

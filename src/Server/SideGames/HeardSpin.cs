@@ -12,6 +12,14 @@ public sealed record HeardSpin(string Machine, long Charge, int LevelBefore, Jso
     /// <summary>The free game that it has ended, with all that has been won there; null for other spins.</summary>
     public FreeGame? EndedGame { get; init; }
 
+    public static HeardSpin Of(string machine, int levelBefore, SpinRequest request, MachineReply reply) =>
+        new(machine, reply.Charge, levelBefore, reply.Data)
+        {
+            EndedGame = request.IsFreeSpin && reply.State.FindFreeGame(request.FreeSpinId) is { IsFinished: true } game
+                ? game
+                : null,
+        };
+
     /// <summary>
     /// The result that the client shows first. Members that it reads from a result belong here, since it doesn't look
     /// for them at the top of a series.

@@ -2,6 +2,7 @@ using System.Text.Json.Nodes;
 using Rovav.Server.Machines;
 using Rovav.Server.SideGames;
 using Rovav.Server.SideGames.Quest;
+using Rovav.Server.Tests.Machines;
 
 namespace Rovav.Server.Tests.SideGames;
 
@@ -11,6 +12,8 @@ public sealed class QuestTests : IAsyncLifetime
     private const string Collect = "collect_fronts_bonus";
     private const string Machine = "VederErud";
     private const long Bet = 100_000;
+
+    public static TheoryData<string> Machines => [.. TestMachines.Names];
 
     private DateTimeOffset _now = new(2026, 3, 1, 8, 0, 0, TimeSpan.Zero);
     private GameServer _server = null!;
@@ -167,12 +170,43 @@ public sealed class QuestTests : IAsyncLifetime
             string.Join(' ', Enum.GetValues<TaskType>().Select(type => TaskRule.Of(type).Count(spin))));
     }
 
-    [Fact]
-    public void A_machine_without_features_is_asked_for_none()
+    [Theory]
+    [MemberData(nameof(Machines))]
+    public void Every_task_that_a_machine_can_get_can_be_done(string name)
     {
-        var (machine, random) = (new MachineData { Name = "Plain", Pays = [], Reels = [] }, new Random(1));
-        var tasks = new Stage(0, Difficulty.Easy).Round().SelectMany(stage => TaskRule.Deal(stage, machine, 375_000, random));
-        Assert.All(tasks, task => Assert.True(task is { Type: <= TaskType.BigWins, Target: > 1 }));
+        using var player = new Voyager(level: 60, Difficulty.Hard, seed: 1);
+        var (quest, random) = (player.Quest, new Random(1));
+        quest.Machines[0] = name;
+        var machine = TestMachines.Find(name);
+        var trial = new Trial(machine, machine.BetsAt(60)[^1]);
+        quest.Tasks =
+        [
+            .. Enumerable.Range(0, 100).SelectMany(_ => TaskRule.Deal(quest.CurrentStage(), trial, quest.Dollar, random))
+                .DistinctBy(task => task.Type),
+        ];
+        player.FinishMachine(mostSpins: 20 * quest.CurrentStage().Spins);
+
+        Assert.True(quest.Finished == 1, string.Join(", ", quest.Tasks.Where(task => !task.IsDone())));
+    }
+
+    /// <summary>A quest has fourteen days.</summary>
+    [Theory]
+    [InlineData(15, Difficulty.Easy, 150)]
+    [InlineData(60, Difficulty.Medium, 300)]
+    [InlineData(400, Difficulty.Easy, 150)]
+    public void An_evenings_spins_finish_the_map_by_about_the_twelfth_day(int level, Difficulty difficulty, int spinsADay)
+    {
+        Voyager[] players = [.. Enumerable.Range(1, 3).Select(seed => new Voyager(level, difficulty, seed))];
+        Parallel.ForEach(players, player =>
+        {
+            while (player.Quest.Finished < Stage.Count)
+            {
+                player.FinishMachine(mostSpins: 100 * spinsADay);
+            }
+        });
+        Assert.InRange(players.Average(player => player.Spins) / spinsADay, 9, 13);
+        Assert.InRange(players.Sum(player => player.Rewards) / players.Sum(player => player.Stakes), .005, .04);
+        Array.ForEach(players, player => player.Dispose());
     }
 
     private static JsonObject Choice(int id, int difficulty) =>

@@ -15,6 +15,12 @@ internal sealed class SimulatedPlayer(Machine machine, Habits habits, long usual
     private MachineState _state = MachineState.Empty;
     private long _bet;
 
+    /// <summary>Gets each spin with its reply, which is written for this alone.</summary>
+    public Action<SpinRequest, MachineReply>? Spun { get; init; }
+
+    /// <summary>Gets the state before each action, and the reply.</summary>
+    public Action<MachineState, MachineReply>? Acted { get; init; }
+
     public Tally Play(long spins)
     {
         Take(machine.Enter(_state, _level));
@@ -64,7 +70,9 @@ internal sealed class SimulatedPlayer(Machine machine, Habits habits, long usual
         if (habits.NextAction(_state, habits.FeatureBet(_bet), random) is { } action)
         {
             _tally.Count("action " + action.Name);
-            return Share("action " + action.Name, Take(machine.Act(_state, action with { Level = _level }, random)));
+            var (before, reply) = (_state, machine.Act(_state, action with { Level = _level }, random));
+            Acted?.Invoke(before, reply);
+            return Share("action " + action.Name, Take(reply));
         }
 
         if (_state.Series is { FreeGame: 0, Coins: > 0 } series)
@@ -120,6 +128,7 @@ internal sealed class SimulatedPlayer(Machine machine, Habits habits, long usual
             return null;
         }
 
+        Spun?.Invoke(request, machine.Answer(spin));
         _state = spin.State;
         Count(spin.Outcome, isFree: spin.Round.Game is not null);
         return spin.Credit;

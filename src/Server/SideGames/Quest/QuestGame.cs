@@ -147,9 +147,14 @@ public sealed class QuestGame : SideGame
             return Reply.Success(new JsonObject { ["quest_id"] = 0, ["theme_list"] = new JsonArray() });
         }
 
-        var state = new Voyage(call).Renew().State;
-        // The client may be showing the box already, with the dollar that it knows.
-        state.Dollar = state.DueBoxDollars > 0 ? state.Dollar : Levels.OneDollar(call.Player);
+        var voyage = new Voyage(call).Renew();
+        var state = voyage.State;
+        if (state.DueBoxDollars == 0)
+        {
+            // The client may be showing a box that is due, with the dollar that it knows.
+            voyage.Appraise();
+        }
+
         var data = QuestReplies.Information(state, call.Now);
         if (CardGrants.IsOpen(call))
         {

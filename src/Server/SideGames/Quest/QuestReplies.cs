@@ -36,7 +36,7 @@ public static class QuestReplies
     public static JsonArray Tasks(IEnumerable<QuestTask> tasks) => Json.List(tasks, task => new JsonObject
     {
         ["quest_type"] = (int)task.Type,
-        ["desc"] = TaskRule.Of(task.Type).Text,
+        ["desc"] = TaskRule.Of(task.Type).Describe(task.Target),
         ["target_value"] = task.Target,
         ["finished_value"] = task.Done,
     });

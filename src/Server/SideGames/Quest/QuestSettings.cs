@@ -38,8 +38,7 @@ public static class QuestSettings
 
     private static void LeaveSpins(Voyage voyage, int spins)
     {
-        var state = voyage.State;
-        var target = Math.Max(spins, TaskRule.Of(TaskType.Spins).Target(state.CurrentStage(), state.Dollar));
+        var target = Math.Max(spins, voyage.State.CurrentStage().Spins);
         LeaveOne(voyage, new(TaskType.Spins, target, target - spins));
     }
 

@@ -26,6 +26,9 @@ public sealed class QuestState : IPlayerState
     /// </summary>
     public long Dollar { get; set; }
 
+    /// <summary>The highest bet on most machines at that time.</summary>
+    public long HighestBet { get; set; }
+
     /// <summary>The machines of the present phase.</summary>
     public List<string> Machines { get; set; } = [];
 
@@ -40,7 +43,11 @@ public sealed class QuestState : IPlayerState
     public int DueBoxDollars { get; set; }
 
     public Stage CurrentStage() =>
-        new(Finished % Stage.Count, Difficulty) { IsRepeated = Finished >= Stage.Count };
+        new(Finished % Stage.Count, Difficulty)
+        {
+            IsRepeated = Finished >= Stage.Count,
+            HighestBet = (double)HighestBet / Dollar,
+        };
 
     public string CurrentMachine() => Machines[CurrentStage().Index];
 

@@ -1,63 +1,79 @@
-using Rovav.Server.Machines;
-
 namespace Rovav.Server.SideGames.Quest;
 
-/// <summary>A kind of task: its words, its size and what a spin adds to it.</summary>
+/// <summary>A kind of task: its words, what a spin adds to it, and its size.</summary>
 /// <param name="Text">The client writes the target in place of "%s".</param>
-/// <param name="Target">Gets the stage and the coins of a dollar.</param>
-public sealed record TaskRule(TaskType Type, string Text, Func<Stage, long, long> Target, Func<CountedSpin, long> Count)
+public sealed record TaskRule(TaskType Type, string Text, Func<CountedSpin, long> Count)
 {
     /// <summary>
     /// A machine gets one task of each group. The second group is counted in coins, so that the lowest bet is no short
-    /// cut.
+    /// cut. The third is what a machine gives now and then, or never.
     /// </summary>
     private static readonly TaskRule[][] Groups =
     [
         [
-            new(TaskType.Spins, "Spin %s times", Times(30), spin => spin.Bet > 0 ? 1 : 0),
-            new(TaskType.Wins, "Win %s times", Times(10), spin => spin.AllCoins > 0 ? 1 : 0),
+            new(TaskType.Spins, "Spin %s times", spin => spin.Bet > 0 ? 1 : 0),
+            new(TaskType.Wins, "Win %s times", spin => spin.AllCoins > 0 ? 1 : 0) { Once = "Win once" },
         ],
         [
-            new(TaskType.BetCoins, "Bet %s coins", Share(1), spin => spin.Bet),
-            new(TaskType.WonCoins, "Win %s coins", Share(0.9), spin => spin.AllCoins),
+            new(TaskType.BetCoins, "Bet %s coins", spin => spin.Bet) { StakeShare = 1 },
+            new(TaskType.WonCoins, "Win %s coins", spin => spin.AllCoins) { StakeShare = 0.9 },
         ],
         [
-            new(TaskType.BigWins, "Hit %s big wins", (stage, _) => 1 + (long)stage.Size, spin => spin.IsBigWin ? 1 : 0),
-            new(TaskType.Respins, "Play %s respins", Times(5), spin => spin.Respins) { Fits = HasSeries },
-            new(TaskType.FreeSpins, "Play %s free spins", Times(5),
-                spin => spin is { IsFree: true, IsSpin: true } ? 1 : 0) { Fits = HasFreeGames },
-            new(TaskType.RespinCoins, "Win %s coins in respins", Share(0.1),
-                spin => spin.SeriesCoins) { Fits = HasSeries },
-            new(TaskType.FreeSpinCoins, "Win %s coins in free spins", Share(0.1),
-                spin => spin.IsFree ? spin.AllCoins : 0)
+            new(TaskType.BigWins, "Hit %s big wins", spin => spin.IsBigWin ? 1 : 0) { Once = "Hit a big win" },
+            new(TaskType.Respins, "Play %s respins", spin => spin.Respins) { Once = "Play a respin" },
+            new(TaskType.FreeSpins, "Play %s free spins", spin => spin is { IsFree: true, IsSpin: true } ? 1 : 0)
             {
-                Fits = HasFreeGames,
+                Once = "Play a free spin",
             },
-            new(TaskType.FeatureCoins, "Win %s coins in free spins or respins", Share(0.2),
+            new(TaskType.RespinCoins, "Win %s coins in respins", spin => spin.SeriesCoins) { IsInCoins = true },
+            new(TaskType.FreeSpinCoins, "Win %s coins in free spins", spin => spin.IsFree ? spin.AllCoins : 0)
+            {
+                IsInCoins = true,
+            },
+            new(TaskType.FeatureCoins, "Win %s coins in free spins or respins",
                 spin => spin.IsFree ? spin.AllCoins : spin.SeriesCoins)
             {
-                Fits = machine => HasSeries(machine) && HasFreeGames(machine),
+                IsInCoins = true,
             },
         ],
     ];
 
-    /// <summary>Whether the machine can fulfil it.</summary>
-    private Predicate<MachineData> Fits { get; init; } = _ => true;
+    /// <summary>The text for a target of one.</summary>
+    private string? Once { get; init; }
+
+    /// <summary>The share of the stage's stake that it asks for; null for what the machine usually gives.</summary>
+    private double? StakeShare { get; init; }
+
+    private bool IsInCoins { get; init; }
 
     public static TaskRule Of(TaskType type) => Groups.SelectMany(group => group).Single(rule => rule.Type == type);
 
-    public static List<QuestTask> Deal(Stage stage, MachineData machine, long dollar, Random random) => [.. Groups
-        .Select(group => random.GetItems(Array.FindAll(group, rule => rule.Fits(machine)), 1)[0])
-        .Select(rule => new QuestTask(rule.Type, rule.Target(stage, dollar)))];
+    /// <summary>What the machine hardly gives in the stage's time isn't asked for, but another plain task.</summary>
+    public static List<QuestTask> Deal(Stage stage, Trial trial, long dollar, Random random)
+    {
+        var tasks = new List<QuestTask>();
+        foreach (var group in Groups)
+        {
+            var open = Size(group);
+            open = open.Length > 0 ? open : Size(Groups.SelectMany(each => each));
+            tasks.Add(random.GetItems(open, 1)[0]);
+        }
 
-    private static bool HasSeries(MachineData machine) => machine.Series is not null;
+        return tasks;
 
-    private static bool HasFreeGames(MachineData machine) => machine.FreeSpins.Count > 0;
+        QuestTask[] Size(IEnumerable<TaskRule> rules) =>
+        [
+            .. rules.Where(rule => tasks.TrueForAll(task => task.Type != rule.Type))
+                .Select(rule => new QuestTask(rule.Type, rule.Target(stage, trial, dollar)))
+                .Where(task => task.Target > 0),
+        ];
+    }
 
-    private static Func<Stage, long, long> Times(int times) =>
-        (stage, _) => 5 * (long)Math.Round(times * stage.Size / 5);
+    public string Describe(long target) => target == 1 && Once is not null ? Once : Text;
 
-    /// <summary>A share of the stage's stake.</summary>
-    private static Func<Stage, long, long> Share(double share) =>
-        (stage, dollar) => ShortNumber.Cut((long)(share * stage.Stake * dollar));
+    /// <summary>Nobody has to bet more than half of the highest bet to be done with all tasks at the same time.</summary>
+    private long Target(Stage stage, Trial trial, long dollar) =>
+        StakeShare is { } share ? ShortNumber.Cut((long)(share * stage.Stake * dollar))
+        : IsInCoins ? ShortNumber.Cut(trial.Usual(Count, stage.Spins) / 2)
+        : trial.Usual(Count, stage.Spins);
 }

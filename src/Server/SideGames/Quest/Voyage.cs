@@ -23,8 +23,9 @@ public sealed class Voyage(Call call)
         {
             TellEnd();
             SendBox();
-            (State.Id, State.Ends, State.Dollar) = (State.Id + 1, call.Now + Length, Levels.OneDollar(call.Player));
+            (State.Id, State.Ends) = (State.Id + 1, call.Now + Length);
             (State.Difficulty, State.Stars) = (Difficulty.None, 0);
+            Appraise();
             GoTo(0);
         }
         else if (!State.Machines.TrueForAll(call.Options.Machines.Contains))
@@ -34,6 +35,10 @@ public sealed class Voyage(Call call)
 
         return this;
     }
+
+    /// <summary>Rewards and stakes go by the player's present level until the client is told them again.</summary>
+    public void Appraise() => (State.Dollar, State.HighestBet) =
+        (Levels.OneDollar(call.Player), BetTables.HighestUsual(call.Player.Level));
 
     /// <summary>His tasks are gone with the quest, in the middle of a machine or while he was away.</summary>
     public void TellEnd()
@@ -66,7 +71,8 @@ public sealed class Voyage(Call call)
         if (State.Tasks.Count == 0)
         {
             var machine = call.Options.Machines.Find(State.CurrentMachine())!;
-            State.Tasks = TaskRule.Deal(State.CurrentStage(), machine.Data, State.Dollar, call.Random);
+            var trial = new Trial(machine, machine.BetsAt(call.Player.Level)[^1]);
+            State.Tasks = TaskRule.Deal(State.CurrentStage(), trial, State.Dollar, call.Random);
         }
     }
 
