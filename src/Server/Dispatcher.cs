@@ -23,6 +23,9 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
     private readonly Random _random = options.Seed is { } seed ? new Random(seed) : new Random();
     private readonly Dictionary<int, WishReport> _wishes = [];
 
+    /// <summary>For each player his <see cref="OwnTime.BoosterTime"/> when the stopwatch of this run showed zero.</summary>
+    private readonly Dictionary<int, DateTimeOffset> _starts = [];
+
     /// <summary>For each player and command, the seed that requests draw with until one succeeds.</summary>
     private readonly Dictionary<(int Player, string Command), long> _openDraws = [];
 
@@ -119,7 +122,15 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
 
     private Call CallOf(Request request, Player player)
     {
-        OwnTime.Follow(player, options.Clock(), options.Uptime(), isBack: request.Command == "login");
+        if (request.Command == "login")
+        {
+            _starts.Remove(player.Id);
+        }
+
+        var uptime = options.Uptime();
+        player.Time = player.Time.Follow(options.Clock(),
+            _starts.TryGetValue(player.Id, out var start) ? start + uptime - player.Time.BoosterTime : null);
+        _starts[player.Id] = player.Time.BoosterTime - uptime;
         return new(request, player, accounts) { Options = options, Random = _random, Log = log };
     }
 
@@ -183,10 +194,10 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
             return Reply.Refusal(ReplyCode.Logical, "There is no such command.");
         }
 
-        var (latest, daysAhead) = (player.LatestRequest, player.DaysAhead);
+        var latest = player.Time;
         var call = CallOf(request, player);
-        var hasPassed = call.Now - latest > BetweenSaves || player.DaysAhead != daysAhead;
-        if (Vip.SendGifts(player) || hasPassed)
+        var isNewer = call.Today != latest.Today || (player.Time.Clock - latest.Clock).Duration() > BetweenSaves;
+        if (Vip.SendGifts(player) || isNewer)
         {
             accounts.Save(player);
         }

@@ -64,8 +64,8 @@ public sealed record ServerOptions
     /// </summary>
     public JsonObject? UpdateInfo { get; init; }
 
-    /// <summary>The server's clock (UTC), so that a test or the play tool can run hours in seconds.</summary>
-    public Func<DateTimeOffset> Clock { get; init; } = () => DateTimeOffset.UtcNow;
+    /// <summary>The server's clock in its own zone, so that a test or the play tool can run hours in seconds.</summary>
+    public Func<DateTimeOffset> Clock { get; init; } = () => DateTimeOffset.Now;
 
     /// <summary>Time that passes evenly, whatever somebody sets the clock to.</summary>
     public Func<TimeSpan> Uptime { get; init; } = () => TimeSpan.FromMilliseconds(Environment.TickCount64);

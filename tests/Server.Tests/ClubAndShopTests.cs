@@ -173,7 +173,7 @@ public sealed class ClubAndShopTests : IAsyncLifetime
         var offered = Enumerable.Range(0, 20).Where(day =>
         {
             var gifts = new JsonObject();
-            WheelCommands.Describe(new Player { Created = start, LatestRequest = start.AddDays(day) }, gifts);
+            WheelCommands.Describe(new Player { Created = start, Time = new() { Now = start.AddDays(day) } }, gifts);
             return (int)gifts["paid_wheel_strategy"]! > 0;
         });
         Assert.Equal([7, 14], offered);

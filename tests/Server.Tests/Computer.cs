@@ -19,7 +19,6 @@ public sealed class Computer : IAsyncDisposable
     ];
 
     private readonly List<GameServer> _servers = [];
-    private TimeSpan _uptime;
 
     public string Folder { get; } = Directory.CreateTempSubdirectory("clock-").FullName;
 
@@ -27,6 +26,9 @@ public sealed class Computer : IAsyncDisposable
     public int Windows { get; init; } = 1;
 
     public DateTimeOffset Clock { get; set; }
+
+    /// <summary>What its stopwatch shows. That begins anew when it is started.</summary>
+    public TimeSpan Uptime { get; set; }
 
     public List<TestClient> Clients { get; } = [];
 
@@ -40,7 +42,7 @@ public sealed class Computer : IAsyncDisposable
         {
             _servers.Add(await TestServer.StartAsync(options => options with
             {
-                SideGames = SideGameSet.All, Clock = () => Clock, Uptime = () => _uptime, DataDirectory = Folder,
+                SideGames = SideGameSet.All, Clock = () => Clock, Uptime = () => Uptime, DataDirectory = Folder,
             }));
             Clients.Add(await TestClient.SignInAsync(_servers[^1]));
         }
@@ -73,7 +75,7 @@ public sealed class Computer : IAsyncDisposable
     public void Pass(TimeSpan time, DateTimeOffset? clock = null)
     {
         Clock = clock ?? Clock + time;
-        _uptime += time;
+        Uptime += time;
     }
 
     /// <returns>How many of the gifts he gets.</returns>

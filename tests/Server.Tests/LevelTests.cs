@@ -32,7 +32,7 @@ public sealed class LevelTests
     [Fact]
     public void A_further_hour_of_double_experience_is_added_to_the_time_left()
     {
-        var player = new Player { LatestRequest = DateTimeOffset.UnixEpoch };
+        var player = new Player();
         Assert.Equal([3600, 7200], [Levels.Boost(player, 1), Levels.Boost(player, 1)]);
     }
 }

@@ -34,9 +34,13 @@ public sealed class StoredAccountTests : IDisposable
 
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
-    [Fact]
-    public async Task The_player_finds_all_that_he_had()
+    /// <param name="zone">In that of his computer his times were stored then.</param>
+    [Theory]
+    [InlineData("+00:00")]
+    [InlineData("+09:00")]
+    public async Task The_player_finds_all_that_he_had(string zone)
     {
+        Query($"UPDATE players SET state = replace(state, '+00:00', '{zone}')");
         await using var server = await StartAsync();
         using var client = await TestClient.SignInAsync(server);
         Assert.Equal(907_266_040_105, server.GetCoins());
@@ -58,6 +62,7 @@ public sealed class StoredAccountTests : IDisposable
         var tasks = await client.GetAsync("mission_info");
         Assert.Equal("630327709 900", Read(tasks, "mission_id", "spin_stars"));
         Assert.Equal("1", Read(tasks["spin_pass"]!, "is_paid"));
+        Assert.Equal("2178600", Read(tasks["spin_dash"]!, "season_left_seconds"));
         Assert.Equal("12 1 294 6", Read(
             await client.GetAsync("bingo_information"), "bingo_level", "card_no", "ball_left", "spin_count"));
         Assert.Equal("1 3 3", Read(

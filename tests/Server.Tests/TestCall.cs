@@ -12,7 +12,7 @@ internal sealed record TestCall(Player Player, ServerOptions Options, Random Ran
     public Call Of(string command, JsonObject data)
     {
         var request = new Request(command, JsonSerializer.SerializeToElement(data), null, "", "");
-        Player.LatestRequest = DateTimeOffset.UnixEpoch.AddDays(1);
+        Player.Time = new() { Now = DateTimeOffset.UnixEpoch.AddDays(1) };
         return new(request, Player, Accounts)
         {
             Options = Options,

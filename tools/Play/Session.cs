@@ -400,7 +400,7 @@ public sealed class Session : IDisposable
         SideGames = Options.SideGames,
         // Else the server would take the other account's unknown device for the first player's.
         IsPersonal = !Options.ChangesAccount,
-        Clock = () => new DateTimeOffset(Clock),
+        Clock = () => new DateTimeOffset(Clock).ToLocalTime(),
         Uptime = () => TimeSpan.FromSeconds(Time.RealNow),
         Patience = Timeout.InfiniteTimeSpan,
         Log = Options.IsVerbose ? line => Console.WriteLine($"server: {line}") : null,

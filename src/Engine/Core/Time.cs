@@ -7,7 +7,14 @@ public static class Time
     public const float FixedDelta = .02f;
 
     private static readonly DateTime SimulationStart = new(2026, 1, 1, 12, 0, 0, DateTimeKind.Utc);
+
+    /// <summary>Frames and the computer's clock never agree to the millisecond.</summary>
+    private static readonly TimeSpan Jitter = TimeSpan.FromSeconds(1);
+
     private static DateTime? _start;
+
+    /// <summary>By how much the computer's clock was put back.</summary>
+    private static TimeSpan _putBack;
 
     /// <summary>Seconds of game time; follows <see cref="Scale"/>.</summary>
     public static float Now => (float)NowExact;
@@ -38,17 +45,26 @@ public static class Time
     public static double UnixSeconds => (UtcNow - DateTime.UnixEpoch).TotalSeconds;
 
     /// <summary>Ties the wall clock to a date; the desktop program gives the computer's at its start.</summary>
-    public static void SetWallClock(DateTime utc) => _start = utc.AddSeconds(-RealNow);
+    public static void SetWallClock(DateTime utc) => (_start, _putBack) = (utc.AddSeconds(-RealNow), default);
 
     /// <summary>
     /// Catches up with the computer's clock, since the frames stop while that sleeps. It never goes back: all countdowns
-    /// would last longer by as much.
+    /// would last longer by as much. Once that clock was put back, only how far it moves on counts.
     /// </summary>
     public static void FollowWallClock(DateTime utc)
     {
+        var missed = utc + _putBack - UtcNow;
         if (utc > UtcNow)
         {
             SetWallClock(utc);
+        }
+        else if (missed > Jitter)
+        {
+            _start += missed;
+        }
+        else if (missed < -Jitter)
+        {
+            _putBack = UtcNow - utc;
         }
     }
 
@@ -67,6 +83,6 @@ public static class Time
         Delta = RealDelta = 0;
         Scale = 1;
         FrameCount = 0;
-        _start = null;
+        (_start, _putBack) = (null, default);
     }
 }

@@ -119,7 +119,7 @@ public sealed partial class NewShopView : Component
     /// </summary>
     private void RenewBonus()
     {
-        var today = Time.UtcNow.ToLocalTime().Date;
+        var today = UserData.user.Today;
         if (_bonusDay == today || ShopExtraData.shopBonus is not { available: 0 })
         {
             return;
@@ -129,6 +129,7 @@ public sealed partial class NewShopView : Component
         {
             if (reply.IsSucceed() && JsonUtil.GetJsonData(reply.Data, "shop_bonus") is { } bonus)
             {
+                UserData.user.UpdateServerTime(reply.Data);
                 ShopExtraData.ParseShopBonus(bonus);
                 this.OrNull()?.ShowBonus();
             }

@@ -37,6 +37,7 @@ public static class PlayerRefresh
     {
         if (IsGood(message))
         {
+            UserData.user.UpdateServerTime(message.Data);
             DailyLoginBonusData.GetInstance().UpdateDailyLoginBonusData(
                 JsonUtil.GetJsonData(JsonUtil.GetJsonData(message.Data, "renewed_config"), "checkin_config"));
         }

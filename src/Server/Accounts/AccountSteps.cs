@@ -1,4 +1,6 @@
+using System.Globalization;
 using System.Text.Json.Nodes;
+using System.Text.RegularExpressions;
 
 namespace Rovav.Server.Accounts;
 
@@ -6,7 +8,7 @@ namespace Rovav.Server.Accounts;
 /// Brings a file of accounts up to date, whichever version of the game has written it. Whoever renames or moves what is
 /// stored adds a step.
 /// </summary>
-internal static class AccountSteps
+internal static partial class AccountSteps
 {
     /// <summary>
     /// The file counts those that it has taken, so they stay in this order, and none is changed once players have it.
@@ -26,6 +28,29 @@ internal static class AccountSteps
             Move(states, "MonthCard", states, "monthcard");
             Move(states, "QuestState", states, "quest");
             Move(states, "ShopWheel", states, "shopwheel");
+        }),
+
+        // A player's times were of the computer's zone, and his clock was five of his own fields.
+        accounts => accounts.ChangePlayers(player =>
+        {
+            var latest = player["LatestRequest"]!.GetValue<DateTimeOffset>();
+            foreach (var (name, value) in JsonNode.Parse(Zone().Replace(player.ToJsonString(), "+00:00"))!.AsObject())
+            {
+                player[name] = value?.DeepClone();
+            }
+
+            var now = player["LatestRequest"]!.GetValue<DateTimeOffset>();
+            player["Time"] = new JsonObject
+            {
+                ["Now"] = now,
+                ["Clock"] = latest.AddDays(-(int)player["DaysAhead"]!),
+                ["BoosterTime"] = now - TimeSpan.Parse((string)player["Leapt"]!, CultureInfo.InvariantCulture),
+                ["DaysMissed"] = (int)player["DaysMissed"]!,
+            };
+            foreach (var name in (string[])["LatestRequest", "Uptime", "DaysAhead", "DaysMissed", "Leapt"])
+            {
+                player.Remove(name);
+            }
         }),
     ];
 
@@ -51,6 +76,10 @@ internal static class AccountSteps
             });
         }
     }
+
+    /// <summary>The end of a time, such as "+02:00" in "2026-12-29T18:40:00+02:00".</summary>
+    [GeneratedRegex(@"(?<=""\d{4}-\d\d-\d\dT[\d:.]+)(\\u002B|[+-])\d\d:\d\d(?="")")]
+    private static partial Regex Zone();
 
     private static void Move(JsonObject from, string name, JsonObject to, string newName)
     {

@@ -1,43 +1,85 @@
+using System.Text.Json.Serialization;
+
 namespace Rovav.Server.Accounts;
 
 /// <summary>
 /// The world waits for its player. His own time has the hours of the computer's clock, but a date of its own: however
 /// long he was away, and whatever the clock shows, it is at most tomorrow. And it never runs back.
 /// </summary>
-public static class OwnTime
+public sealed record OwnTime
 {
     /// <summary>After so many days away, all that goes by the calendar is due. More needn't be counted.</summary>
     private const int DaysPerWeek = 7;
 
-    /// <summary>What a right clock may be put back by.</summary>
+    /// <summary>What a right clock may be put back by between two starts.</summary>
     private static readonly TimeSpan Correction = TimeSpan.FromMinutes(1);
 
-    /// <summary>Brings the player's time up to the clock.</summary>
-    /// <param name="uptime">What the computer's stopwatch shows. Nobody sets it, but it may stop while that sleeps.</param>
-    /// <param name="isBack">He has just started the game; else he goes on playing.</param>
-    public static void Follow(Player player, DateTimeOffset clock, TimeSpan uptime, bool isBack)
+    /// <summary>
+    /// When summer time ends or a fast clock is put right, he is ahead of it for so long. When it goes back by more, his
+    /// hours are the clock's at once.
+    /// </summary>
+    private static readonly TimeSpan LongestLead = TimeSpan.FromHours(2);
+
+    /// <summary>His date and hour when he was last here. They know no zones: a flight only sets the clock.</summary>
+    public DateTimeOffset Now { get; init; }
+
+    /// <summary>What the computer's clock showed then.</summary>
+    public DateTimeOffset Clock { get; init; }
+
+    /// <summary>What lasts minutes ends by this time. It runs evenly, whatever is done to the clock.</summary>
+    public DateTimeOffset BoosterTime { get; init; }
+
+    /// <summary>Days that have passed without him and without his own time.</summary>
+    public int DaysMissed { get; init; }
+
+    /// <summary>The date by which he gets what comes once a day. It changes at the clock's midnight.</summary>
+    [JsonIgnore]
+    public DateOnly Today => DateOnly.FromDateTime(Now.DateTime);
+
+    /// <summary>The date by which a week has seven days even for who plays rarely.</summary>
+    [JsonIgnore]
+    public DateOnly CalendarDay => Today.AddDays(DaysMissed);
+
+    /// <param name="played">
+    /// How long he has played since then, by the server's stopwatch; null when he has just come, and only the clock can
+    /// tell how long he was away.
+    /// </param>
+    public OwnTime Follow(DateTimeOffset clock, TimeSpan? played)
     {
-        clock = clock.ToLocalTime();
-        var latest = player.LatestRequest == default ? clock : player.LatestRequest;
-        var shown = clock.AddDays(player.DaysAhead);
-        var midnights = (shown.Date - latest.Date).Days;
+        var wall = new DateTimeOffset(clock.DateTime, TimeSpan.Zero);
+        if (Now == default)
+        {
+            return new() { Now = wall, Clock = clock, BoosterTime = wall };
+        }
 
-        // Who comes back earlier than he left has a wrong clock, and it may be any day. While he plays, a clock that was
-        // behind may be put right, which makes no new day.
-        var isNewDay = isBack
-            ? midnights > 0 || shown < latest - Correction
-            : midnights == 1 || (midnights > 1 && player.DaysAhead <= 0);
-        var skipped = midnights - (isNewDay ? 1 : 0);
-        player.DaysAhead -= skipped;
-        player.DaysMissed += isNewDay ? Math.Clamp(skipped, 0, DaysPerWeek) : 0;
-
-        // When the clock was put back by some hours, the stopwatch counts until it has caught up.
-        var now = shown.AddDays(-skipped);
-        var measured = isBack ? latest : latest + (uptime - player.Uptime);
-        now = isNewDay || now > measured ? now : measured;
+        // The clock as he reads it, since his date may be ahead or behind by whole days.
+        var shown = wall.AddDays(Math.Floor((Now.DateTime - Clock.DateTime) / TimeSpan.FromDays(1)));
+        var midnights = (shown.Date - Now.Date).Days;
+        if (played is null && clock < Clock - Correction)
+        {
+            // Who comes back earlier than he left has a wrong clock, and it may be any day.
+            midnights = 1;
+        }
+        else if (clock.DateTime < Clock.DateTime - LongestLead || (played is not null && shown > wall && wall >= Now))
+        {
+            // It was put back, or one that was behind is put right while he plays. His date stays.
+            (shown, midnights) = (shown.AddDays(-midnights), 0);
+        }
 
         // What lasts minutes runs out in a night, but not in a leap.
-        player.Leapt += isBack && skipped == 0 ? TimeSpan.Zero : now - measured;
-        (player.LatestRequest, player.Uptime) = (now, uptime);
+        var passed = played ?? (midnights > 1 ? TimeSpan.Zero : clock - Clock);
+        passed = new(Math.Clamp(passed.Ticks, 0, TimeSpan.TicksPerDay));
+
+        // While the clock is behind, the stopwatch counts.
+        var measured = played is null ? Now : Now + passed;
+        return new()
+        {
+            Now = midnights > 0 ? new(Now.Date.AddDays(1) + clock.TimeOfDay, TimeSpan.Zero)
+                : shown > measured ? shown
+                : measured,
+            Clock = clock,
+            BoosterTime = BoosterTime + passed,
+            DaysMissed = DaysMissed + Math.Clamp(midnights - 1, 0, DaysPerWeek),
+        };
     }
 }

@@ -25,7 +25,7 @@ public sealed class Player
     /// <summary>Experience gained since the last level-up.</summary>
     public long Experience { get; set; }
 
-    /// <summary>The <see cref="BoosterTime"/> until which experience counts double.</summary>
+    /// <summary>The <see cref="OwnTime.BoosterTime"/> until which experience counts double.</summary>
     public DateTimeOffset BoostEnds { get; set; }
 
     /// <summary>Counts paid spins. It is part of each spin's identifier, so it must rise with every one.</summary>
@@ -42,32 +42,8 @@ public sealed class Player
     /// <summary>Points earned within the VIP level.</summary>
     public int VipPoints { get; set; }
 
-    /// <summary>When he was last here, by his <see cref="OwnTime"/>, as all times that are kept about him.</summary>
-    public DateTimeOffset LatestRequest { get; set; }
-
-    /// <summary>What the computer's stopwatch showed then.</summary>
-    public TimeSpan Uptime { get; set; }
-
-    /// <summary>How many days his own time is ahead of the clock; after long pauses it is behind.</summary>
-    public int DaysAhead { get; set; }
-
-    /// <summary>Days that have passed without him and without his own time.</summary>
-    public int DaysMissed { get; set; }
-
-    /// <summary>By how much his own time has leapt, all in all.</summary>
-    public TimeSpan Leapt { get; set; }
-
-    /// <summary>His own date, by which he gets what comes once a day. It changes at the clock's midnight.</summary>
-    [JsonIgnore]
-    public DateOnly Today => DateOnly.FromDateTime(LatestRequest.DateTime);
-
-    /// <summary>The date by which a week has seven days even for who plays rarely.</summary>
-    [JsonIgnore]
-    public DateOnly CalendarDay => Today.AddDays(DaysMissed);
-
-    /// <summary>What lasts minutes ends by this time, which knows no leaps.</summary>
-    [JsonIgnore]
-    public DateTimeOffset BoosterTime => LatestRequest - Leapt;
+    /// <summary>All other times that are kept about him are his own, too.</summary>
+    public OwnTime Time { get; set; } = new();
 
     public DateOnly LastVipGift { get; set; }
 

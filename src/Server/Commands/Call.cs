@@ -9,13 +9,13 @@ namespace Rovav.Server.Commands;
 public sealed record Call(Request Request, Player Player, AccountStore Accounts)
 {
     /// <summary>The player's <see cref="OwnTime"/>. All that is kept about him goes by it.</summary>
-    public DateTimeOffset Now => Player.LatestRequest;
+    public DateTimeOffset Now => Player.Time.Now;
 
-    /// <inheritdoc cref="Player.Today"/>
-    public DateOnly Today => Player.Today;
+    /// <inheritdoc cref="OwnTime.Today"/>
+    public DateOnly Today => Player.Time.Today;
 
-    /// <inheritdoc cref="Player.BoosterTime"/>
-    public DateTimeOffset BoosterTime => Player.BoosterTime;
+    /// <inheritdoc cref="OwnTime.BoosterTime"/>
+    public DateTimeOffset BoosterTime => Player.Time.BoosterTime;
 
     public required ServerOptions Options { get; init; }
 

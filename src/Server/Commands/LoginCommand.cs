@@ -38,7 +38,7 @@ public static class LoginCommand
         {
             ["user_id"] = player.Id,
             ["login_times"] = player.Logins,
-            ["first_login"] = player.LastLogin.LocalDateTime.Date != now.LocalDateTime.Date ? 1 : 0,
+            ["first_login"] = player.LastLogin.Date != now.Date ? 1 : 0,
             ["first_theme"] = "",
             ["questionnaire"] = 0,
             ["tcp_connection_timeout"] = ConnectionTimeout,
@@ -121,12 +121,14 @@ public static class LoginCommand
 
         Player Create(string name)
         {
+            var time = new OwnTime().Follow(now, null);
             var created = accounts.Create(new Player
             {
-                Created = now,
+                Created = time.Now,
+                Time = time,
                 Coins = options.StartCoins,
                 Inbox = [.. InboxCommands.Welcome],
-                LastWheel = options.HasFirstWheel ? default : DateOnly.FromDateTime(now.LocalDateTime),
+                LastWheel = options.HasFirstWheel ? default : time.Today,
                 Steps = options.HasGuide && options.Machines.Find(Configuration.GuideMachine) is not null
                     ? 0
                     : StepsWithoutGuide,

@@ -45,7 +45,7 @@ public static partial class ProfileCommands
             ["is_test"] = player.IsTester ? 1 : 0,
             ["spintimes"] = player.Spins,
             ["multiplier"] = 1,
-            ["xp_boost_left_seconds"] = SecondsUntil(player.BoostEnds, player.BoosterTime),
+            ["xp_boost_left_seconds"] = SecondsUntil(player.BoostEnds, player.Time.BoosterTime),
             ["inboxcount"] = InboxCommands.MessagesOf(player, now).Count,
             ["vip_level"] = player.VipLevel,
             ["vip_points"] = player.VipPoints,

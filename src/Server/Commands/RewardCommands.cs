@@ -32,7 +32,7 @@ public static class RewardCommands
         var player = call.Player;
         var config = CardGifts.Section(call, "checkin_config");
 
-        var today = player.CalendarDay;
+        var today = player.Time.CalendarDay;
         var second = player.Milestone > 0 ? config["monthly_bonus"]![player.Milestone - 1]! : null;
 
         // Over midnight both are due, and the player gets the one that he has been shown.
@@ -70,7 +70,7 @@ public static class RewardCommands
     /// <summary>The check-in's rewards as this player gets them, and which of them is next.</summary>
     public static JsonObject Calendar(Call call)
     {
-        var (player, today) = (call.Player, call.Player.CalendarDay);
+        var (player, today) = (call.Player, call.Player.Time.CalendarDay);
         var calendar = CardGifts.Section(call, "checkin_config");
         foreach (var reward in calendar.SelectMany(list => list.Value!.AsArray()))
         {
@@ -91,7 +91,7 @@ public static class RewardCommands
     public static JsonObject ShopBonus(Player player) => new()
     {
         ["dollar"] = ShopBonusDollars * Vip.ShopBonusFactor(player),
-        ["available"] = player.LastShopBonus < player.Today ? 1 : 0,
+        ["available"] = player.LastShopBonus < player.Time.Today ? 1 : 0,
     };
 
     public static Reply CollectShopBonus(Call call)
@@ -110,7 +110,7 @@ public static class RewardCommands
 
     /// <summary>Videos that still pay today.</summary>
     public static int VideosLeft(Player player) =>
-        player.LastVideo >= player.Today ? VideosADay - player.Videos : VideosADay;
+        player.LastVideo >= player.Time.Today ? VideosADay - player.Videos : VideosADay;
 
     public static long CoinsForVideo(Player player) => VideoCoins * (long)Levels.Inflation(player.Level);
 

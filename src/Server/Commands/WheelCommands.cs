@@ -28,7 +28,7 @@ public static class WheelCommands
 
     public static JsonObject TurnsOf(Player player) => new()
     {
-        ["free_times"] = player.LastWheel < player.Today ? 1 : 0,
+        ["free_times"] = player.LastWheel < player.Time.Today ? 1 : 0,
         ["paid_times"] = player.PaidWheels,
     };
 
@@ -39,7 +39,7 @@ public static class WheelCommands
         configuration["paid_daily_wheel_config"] = Values(player, PaidMultiplier);
         configuration["paid_wheel_multiplier"] = PaidMultiplier;
 
-        var age = player.Today.DayNumber - DateOnly.FromDateTime(player.Created.LocalDateTime).DayNumber;
+        var age = player.Time.Today.DayNumber - DateOnly.FromDateTime(player.Created.DateTime).DayNumber;
         configuration["paid_wheel_strategy"] = age > 0 && age % DaysBetweenOffers == 0 ? 1 : 0;
     }
 

@@ -66,7 +66,7 @@ public static class Levels
     /// </summary>
     public static long Boost(Player player, double hours)
     {
-        var now = player.BoosterTime;
+        var now = player.Time.BoosterTime;
         player.BoostEnds = (player.BoostEnds > now ? player.BoostEnds : now).AddHours(hours);
         return (long)Math.Ceiling((player.BoostEnds - now).TotalSeconds);
     }

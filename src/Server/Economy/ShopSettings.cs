@@ -31,7 +31,7 @@ public static class ShopSettings
     {
         var player = call.Player;
         (player.CheckIns, player.CycleDays, player.Milestone) = (days, days % RewardCommands.CycleLength, 0);
-        player.LastCheckIn = player.CalendarDay.AddDays(-1);
+        player.LastCheckIn = player.Time.CalendarDay.AddDays(-1);
     }
 
     /// <summary>Sets the card as if so many purchases had each brought five dollars' worth of coins.</summary>

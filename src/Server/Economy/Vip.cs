@@ -53,7 +53,7 @@ public static class Vip
     /// </summary>
     public static bool SendGifts(Player player)
     {
-        var today = player.Today;
+        var today = player.Time.Today;
         if (player.VipLevel == 0 || player.LastVipGift >= today)
         {
             return false;
@@ -62,9 +62,9 @@ public static class Vip
         player.LastVipGift = today;
         var daily = (long)DailyGifts(player)[player.VipLevel - 1]!;
         InboxCommands.Send(player, "DAILY VIP GIFT", daily, InboxMessage.VipGift);
-        if (player.LastWeeklyVipGift.AddDays(DaysPerWeek) <= player.CalendarDay)
+        if (player.LastWeeklyVipGift.AddDays(DaysPerWeek) <= player.Time.CalendarDay)
         {
-            player.LastWeeklyVipGift = player.CalendarDay;
+            player.LastWeeklyVipGift = player.Time.CalendarDay;
             var coins = (long)(Benefit(player, "weekly_gift", 0m) * Levels.OneDollar(player));
             InboxCommands.Send(player, "WEEKLY VIP GIFT", coins, InboxMessage.VipGift);
         }

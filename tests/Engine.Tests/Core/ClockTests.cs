@@ -31,6 +31,7 @@ public sealed class ClockTests : EngineTest
     [Theory]
     [InlineData(new double[] { 1, 2, 50, 51 }, new double[] { 1, 2, 50, 51 })]
     [InlineData(new double[] { 1, -478, -477, 7 }, new double[] { 1, 2, 3, 7 })]
+    [InlineData(new double[] { 1, -478, -469, -468 }, new double[] { 1, 2, 11, 12 })]
     public void The_game_catches_up_with_the_clock_but_never_turns_back(double[] hours, double[] expected)
     {
         var start = Time.UtcNow;

@@ -126,7 +126,7 @@ public sealed class DailyTaskTests : IAsyncLifetime
         for (var (day, number) = (0, 0); day < days; day++)
         {
             var call = calls.Of("rovav_spin", []);
-            player.LatestRequest = player.LatestRequest.AddDays(day);
+            player.Time = new() { Now = call.Now.AddDays(day) };
             var state = DailyTaskCalendar.Renew(call);
             var dollar = Economy.Levels.OneDollar(player);
             Assert.InRange(state.Chain.Min(task => task.Dollars) * dollar, .8 * bet, double.MaxValue);
@@ -188,7 +188,7 @@ public sealed class DailyTaskTests : IAsyncLifetime
 
         player.UsualBet = newBet;
         Assert.Equal(first, DailyTaskCalendar.Renew(call).Super);
-        player.LatestRequest = player.LatestRequest.AddDays(1);
+        player.Time = new() { Now = call.Now.AddDays(1) };
         var second = DailyTaskCalendar.Renew(call).Super!;
         Assert.Equal(isNew ? first.Target * newBet / oldBet : first.Target, second.Target);
     }

@@ -1,6 +1,6 @@
 using System.Globalization;
 using System.Text.Json.Nodes;
-using Rovav.Engine;
+using VELKModel;
 
 namespace VELKFunction.Lobby.DailyLoginBonus;
 
@@ -31,10 +31,7 @@ public sealed class DailyLoginBonusData
 
     public int monthly_days { get; private set; }
 
-    /// <summary>The date as the player's computer has it.</summary>
-    public static string Today => Now.ToString(DateFormat, CultureInfo.InvariantCulture);
-
-    private static DateTime Now => Time.UtcNow.ToLocalTime();
+    public static string Today => UserData.user.Today.ToString(DateFormat, CultureInfo.InvariantCulture);
 
     public static DailyLoginBonusData GetInstance() => _instance;
 
@@ -104,7 +101,7 @@ public sealed class DailyLoginBonusData
         {
             return 0;
         }
-        int days = (int)(Now - last).TotalDays;
+        int days = (UserData.user.Today - last).Days;
         LumexDebug.Log("时间差： " + days);
         return days;
     }

@@ -1,5 +1,7 @@
+using System.Globalization;
 using System.Text.Json.Nodes;
 using BestQuillo.numbers;
+using Rovav.Engine;
 using VELKCommon;
 using VELKFunction.FlyCoins;
 using VELKFunction.Lobby;
@@ -49,6 +51,11 @@ public sealed class MirrelUser
 
     /// <summary>The Unix time on this computer at which <see cref="Server_Time"/> came.</summary>
     public long ServerTimeReceived { get; private set; }
+
+    /// <summary>The server's date, by which all comes that is daily. The computer's, until that has told its time.</summary>
+    public DateTime Today => (DateTime.TryParse(Server_Time, CultureInfo.InvariantCulture, out var told)
+        ? told.AddSeconds(TimeUtils.GetCurrentTimeUnix() - ServerTimeReceived)
+        : Time.UtcNow.ToLocalTime()).Date;
 
     public bool isTester { get; private set; }
 
@@ -135,6 +142,8 @@ public sealed class MirrelUser
         NextLevelUpCoins = JsonUtil.GetLong(jsonData, "next_level_up_coins", NextLevelUpCoins);
     }
 
+    public void UpdateServerTime(JsonNode? profile) => ReadServerTime(JsonUtil.GetJsonData(profile, "personal_info"));
+
     public void UpdateNextLevelUpCoins(JsonNode? profile) => NextLevelUpCoins =
         JsonUtil.GetLong(JsonUtil.GetJsonData(profile, "personal_info"), "next_level_up_coins", NextLevelUpCoins);
 
@@ -197,8 +206,7 @@ public sealed class MirrelUser
         // The server tells the account's age.
         Try("User Createtime", () => Createtime = now - JsonUtil.GetLong(info, "create_seconds"));
         Try("User Payment_count", () => Payment_count = JsonUtil.GetLong(info, "paymentcount"));
-        Try("User Server_Time",
-            () => (Server_Time, ServerTimeReceived) = (JsonUtil.GetString(info, "server_time"), now));
+        Try("User Server_Time", () => ReadServerTime(info));
         Try("User isTester", () => isTester = JsonUtil.GetInt(info, "is_test") == 1);
         Try("User seconds", () =>
         {
@@ -217,6 +225,9 @@ public sealed class MirrelUser
                     JsonUtil.GetString(order, "purchase_type"))) ?? []);
         Try("User InflationInfo", () => InflationInfo.UpdateInfo(JsonUtil.GetJsonData(info, "inflation_info")));
     }
+
+    private void ReadServerTime(JsonNode? info) => (Server_Time, ServerTimeReceived) =
+        (JsonUtil.GetString(info, "server_time"), TimeUtils.GetCurrentTimeUnix());
 
     private void ReadId(int id)
     {

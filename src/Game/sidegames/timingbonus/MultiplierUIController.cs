@@ -1,5 +1,6 @@
 using System.Numerics;
 using Rovav.Engine;
+using VELKModel;
 using VELKPS;
 using VELKPS.timingbonus;
 using VELKRovav;
@@ -52,7 +53,7 @@ public class MultiplierUIController : Component
         ShowMultiplier(0);
         GameObject.SetText("reset_desc_text", Data.reset_days);
         Countdown.Show(GameObject.Part<Text>("time_left"), () => Data.end_second);
-        string today = $"Multi_Describe_{Time.UtcNow.ToLocalTime().DayOfYear}";
+        string today = $"Multi_Describe_{UserData.user.Today.DayOfYear}";
         if (Settings.Has(today))
         {
             (_multiDescribe.Scale, IsShow) = (default, false);

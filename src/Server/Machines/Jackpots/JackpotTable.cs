@@ -92,9 +92,7 @@ public sealed class JackpotTable(JackpotTier[] tiers)
             ? long.MaxValue
             : (long)(bet * (tier.Min + ((decimal)point * ((tier.Max ?? tier.Min) - tier.Min))))))));
 
-    /// <summary>
-    /// Null when it never was. A time that lies ahead comes from a clock that was set back since, and holds nothing up.
-    /// </summary>
+    /// <summary>Null when it never was. In an older account it may lie some hours ahead, and holds nothing up.</summary>
     private static long? SecondsSinceWin(string tier, MachineState state) =>
         state.JackpotTimes.TryGetValue(tier, out var won) && won <= state.Now ? state.Now - won : null;
 

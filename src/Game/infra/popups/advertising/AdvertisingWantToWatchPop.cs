@@ -21,8 +21,6 @@ public sealed class AdvertisingWantToWatchPop : AdvertisingPop
     /// <summary>Why the unasked video runs that is being watched.</summary>
     public static AdWantToWatchPopType GlobalWantToWatchPopType { get; private set; } = AdWantToWatchPopType.None;
 
-    private static DateTime Today => Time.UtcNow.ToLocalTime().Date;
-
     public static AdvertisingWantToWatchPop? OpenDisplay(AdWantToWatchPopType type)
     {
         if (!CheckCanAd(type))
@@ -46,14 +44,14 @@ public sealed class AdvertisingWantToWatchPop : AdvertisingPop
         type == AdWantToWatchPopType.ReturnLobbyScene
         && !(DateTime.TryParse(Settings.GetString(EVERY_DAY_FIRST_FORCE_AD_KEY),
             CultureInfo.InvariantCulture, out var last)
-            && last.Date == Today);
+            && last.Date == UserData.user.Today);
 
     /// <summary>A video was watched to its end.</summary>
     public static void OnLookAdFinished()
     {
         if (GlobalWantToWatchPopType == AdWantToWatchPopType.ReturnLobbyScene)
         {
-            Settings.SetString(EVERY_DAY_FIRST_FORCE_AD_KEY, Today.ToString(CultureInfo.InvariantCulture));
+            Settings.SetString(EVERY_DAY_FIRST_FORCE_AD_KEY, UserData.user.Today.ToString(CultureInfo.InvariantCulture));
         }
         GlobalWantToWatchPopType = AdWantToWatchPopType.None;
     }
