@@ -1,4 +1,3 @@
-using System.Text;
 using Rovav.Content.Kit;
 using Rovav.Engine;
 using static Rovav.Content.Widgets.Nodes;
@@ -6,215 +5,151 @@ using static Rovav.Content.Widgets.Nodes;
 namespace Rovav.Content.Packages.Celebrations;
 
 /// <summary>
-/// The panel for wins of ten bets and more, in three tiers. The game puts the tier's two figures, the coins and the
-/// stars into it, and counts the amount.
+/// The panel for wins of ten bets and more, with a scene for each tier, of which the game keeps one: BIG is a cheer, MEGA
+/// a feast and SUPER the sky. The game puts the tier's two figures, the coins and the stars into it, and counts the
+/// amount. All that flies stays behind the amount.
 /// </summary>
-internal sealed class BigWinPanel : Celebration
+internal sealed partial class BigWinPanel : Celebration
 {
     /// <summary>The celebration's own length and a little more.</summary>
     private const float Seconds = 18.5f;
 
-    /// <summary>Where everything stands, y down from the middle of the screen.</summary>
-    private static readonly Layout Landscape = new(
-        new SKSize(900, 232), 78, 112, [new SKPoint(0, -142)], [150], 34, new SKPoint(0, -268), 140, 238, 960);
+    /// <summary>When the amount is complete.</summary>
+    private const float Counted = 16.5f;
 
-    private static readonly Layout Portrait = new(
-        new SKSize(690, 214), 92, 104, [new SKPoint(0, -322), new SKPoint(0, -146)], [164, 164], 26,
-        new SKPoint(0, -470), 170, 244,
-        640);
-
+    /// <summary>Where a tier's board and letters stand, y down from the middle of the screen.</summary>
+    /// <param name="Amount">The room for the digits.</param>
+    /// <param name="Lines">The middle of each line of the title, and the height of its letters.</param>
+    /// <param name="TitleWidth">The most that a line may take.</param>
     private sealed record Layout(
-        SKSize Board, float BoardY, float DigitHeight, SKPoint[] Lines, float[] LetterHeights, float Arch,
-        SKPoint Emblem,
-        float EmblemSize, float CoinsY, float TitleWidth);
+        SKSize Board, float BoardY, SKSize Amount, (float Y, float Height)[] Lines, float TitleWidth, float Arch)
+    {
+        public SKRect Box => Shapes.Box(0, BoardY, Board.Width, Board.Height);
+    }
 
     protected override void Build()
     {
-        foreach (var tier in WinTier.All)
-        {
-            BuildTier(tier, Landscape, "heng");
-            BuildTier(tier, Portrait, "shu");
-            NumberFont($"base__font__{tier.Name}", tier.Amount, 110, "0123456789,");
-        }
+        Template(Prefabs + "bigwin_pop_v2", Node("bigwin_pop_v2").Stretch()
+            .Has<Canvas>(canvas => canvas.StillsBackdrop = true).Has<TouchLayer>()
+            .With(Cheer(), Feast(), Sky()));
         BuildParticles();
-        var panel = Node("bigwin_pop_v2").Stretch().Has<Canvas>(canvas => canvas.StillsBackdrop = true)
-            .Has<TouchLayer>();
-        Template(Prefabs + "bigwin_pop_v2", panel.With(
-            Shade("shade").Untouchable().With(WideRays().Has<Animator>(animator => animator.Data = FadeIn())),
+    }
+
+    /// <param name="ground">What covers the machine.</param>
+    /// <param name="back">What flies far behind the board.</param>
+    /// <param name="coins">Where the game puts the nearer coins.</param>
+    /// <param name="light">The size of the beams behind the board.</param>
+    private GameObject Scene(
+        WinTier tier, Layout landscape, Layout portrait, GameObject ground, GameObject back, GameObject coins,
+        float light) =>
+        Node(tier.Name).Stretch().With(
+            ground,
             Node("bg").Stretch().With(
                 Node("btn", 4000, 4000).Has<Image>(area => area.Color = Color.Clear)
                     .Has<Engine.Button>(button => button.ShrinksWhenPressed = false),
-                Node("line_animation"),
-                Node("star_effect"),
-                EffectNode("back_coins", Prefabs + "bigwin_back_coins",
-                    CoinStream("far", 1100, 0, .8f, 16), CoinStream("far_side", 1100, .2f, .45f, 9),
-                    CoinStream("middle", 1000, .5f, 1, 12), CoinStream("middle_side", 1000, .6f, .5f, 7))
-                    .From(0, -1).At(0, -20),
+                Node("line_animation").Scaled(light),
+                Node("star_effect").Scaled(light),
+                back,
+                coins,
                 Node("big_animation"),
-                Amount("coins_h", Landscape),
-                Amount("coins_v", Portrait),
-                Node("coin_effect_pos").Stretch())));
-    }
-
-    /// <summary>The rays come softly, as their shade does.</summary>
-    private AnimatorData FadeIn() => Animator(new AnimatorData("animators/fade_in")
-    {
-        States = [new AnimatorState("open", .35f, new AnimatorMove("", AnimatedProperty.Alpha, (0, 0), (1, 1)))],
-    });
+                Amount("coins_h", landscape),
+                Amount("coins_v", portrait)));
 
     private static GameObject Amount(string name, Layout layout) =>
-        Node(name, layout.Board.Width - 90, layout.DigitHeight * 1.2f)
+        Node(name, layout.Amount.Width, layout.Amount.Height * 1.2f)
             .Has<Text>(text =>
             {
-                (text.Value, text.FontSize, text.MinSize) = ("", layout.DigitHeight, 30);
+                (text.Value, text.FontSize, text.MinSize) = ("", layout.Amount.Height, 30);
                 (text.BestFit, text.IsTouchable) = (true, false);
             })
             .At(0, 6 - layout.BoardY);
 
-    private void BuildTier(WinTier tier, Layout layout, string orientation)
+    /// <summary>The tier's figures for one orientation, and its digits.</summary>
+    /// <param name="adorn">Adds what stands behind the board and the letters.</param>
+    private void BuildFigures(WinTier tier, Layout layout, string orientation, Action<FigureScript> adorn)
     {
+        var script = new FigureScript(Seconds);
+        adorn(script);
+        AddTitle(script, tier, layout);
         string figure = tier == WinTier.Mega ? "maga_win" : tier.Name + "_win";
         string name = $"{figure}_{orientation}";
-        Figure(Animations + name, new Act(name, "title/open")
-        {
-            Text = WriteTitle(tier, layout, out var pictures),
-            Pictures = pictures,
-        });
+        Figure(Animations + name, new Act(name, "title/open") { Text = script.Text, Pictures = script.Pictures });
         Figure($"{Animations}{name}_guang", TurnBeams($"{name}_guang", tier.Light));
+        NumberFont($"base__font__{tier.Name}", tier.Amount, 110, "0123456789,");
     }
 
-    private string WriteTitle(WinTier tier, Layout layout, out Dictionary<string, Sprite> pictures)
+    /// <summary>It flashes when it comes, and once more when the amount is complete.</summary>
+    private static void AddBoard(FigureScript script, Sprite board, Layout layout)
     {
-        string[] lines = layout.Lines.Length == 1 ? [tier.Word + " WIN"] : [tier.Word, "WIN"];
-        var parts = new StringBuilder();
-        var moves = new StringBuilder($"anim open {Seconds}\n".Replace(',', '.'));
-        pictures = new Dictionary<string, Sprite>
+        var place = new SKPoint(0, layout.BoardY);
+        script.Add("board", board, place);
+        script.AddLight("flash", "board", place);
+        foreach (string part in (string[])["board", "flash"])
         {
-            ["board"] = AmountBoard(tier, layout.Board.Width, layout.Board.Height),
-            ["coins"] = CoinWall(layout.Board.Width * .82f, 120),
-            ["emblem"] = Ui(
-                $"celebration_emblem_{tier.Name}_{layout.EmblemSize}", layout.EmblemSize, layout.EmblemSize, canvas =>
-                    Sticker.DrawIcon(canvas, tier.Emblem, SKRect.Create(layout.EmblemSize, layout.EmblemSize),
-                        SKColor.Parse("#ffe27a"))),
-        };
-        parts.AppendLine($"part emblem emblem @{layout.Emblem.X},{layout.Emblem.Y}");
-        parts.AppendLine($"part glint sparkle add @{layout.Emblem.X + 26},{layout.Emblem.Y - 20}");
-        parts.AppendLine($"part board board @0,{layout.BoardY}");
-        parts.AppendLine($"part flash board add @0,{layout.BoardY}");
-        parts.AppendLine($"part coins coins @0,{layout.BoardY + layout.Board.Height / 2 - 8}");
-        float half = layout.Board.Width / 2 - 22;
-        float top = layout.BoardY - layout.Board.Height / 2 + 16;
-        float bottom = layout.BoardY + layout.Board.Height / 2 - 22;
-        parts.AppendLine("part runner1 sparkle add");
-        parts.AppendLine("part runner2 sparkle add");
-
-        moves.AppendLine("emblem.scale "
-            + MovingWord.Keys(Seconds, (0, "0"), (.75f, "0"), (1, "1.25~out"), (1.2f, ".94"), (1.35f, "1")));
-        moves.AppendLine("emblem.rotate " + Swing(1.4f, 4));
-        moves.AppendLine("glint.scale " + Repeat(1.8f, 2.1f, ("0", 0), ("1.3", .18f), ("0", .42f)));
-        string grow = MovingWord.Keys(Seconds, (0, ".2,.1"), (.2f, "1.08,1.1~out"), (.34f, ".98"), (.44f, "1"));
-        moves.AppendLine("board.scale " + grow);
-        moves.AppendLine("flash.scale " + grow);
-        // Once more when the amount is complete.
-        moves.AppendLine("flash.alpha " + MovingWord.Keys(
-            Seconds, (0, ".9"), (.5f, "0"), (16.5f, "0"), (16.62f, ".8"), (17.2f, "0")));
-        moves.AppendLine("coins.scale "
-            + MovingWord.Keys(Seconds, (0, "0"), (.5f, "0"), (.72f, "1.1~out"), (.9f, "1")));
-        moves.AppendLine("runner1.move " + Run(half, top, bottom, 0));
-        moves.AppendLine("runner2.move " + Run(half, top, bottom, 2));
-        string lit = MovingWord.Keys(Seconds, (0, "0"), (.5f, "0"), (.6f, ".9"), (17, ".9"));
-        moves.AppendLine("runner1.scale " + lit);
-        moves.AppendLine("runner2.scale " + lit);
-
-        for (int i = 0; i < lines.Length; i++)
-        {
-            AddLine(tier, lines[i], layout, i, parts, moves, pictures);
+            script.Move(part, "scale", (0, ".2,.1"), (.2f, "1.08,1.1~out"), (.34f, ".98"), (.44f, "1"));
         }
-        return parts.Append(moves).ToString();
+        script.Move("flash", "alpha",
+            (0, ".9"), (.5f, "0"), (Counted, "0"), (Counted + .12f, ".8"), (Counted + .7f, "0"));
     }
 
-    /// <summary>The words of a line side by side; the space is half a letter.</summary>
-    private void AddLine(
-        WinTier tier, string line, Layout layout, int index, StringBuilder parts, StringBuilder moves,
-        Dictionary<string, Sprite> pictures)
-    {
-        float height = layout.LetterHeights[index];
-        float space = height * .42f;
-        var words = line.Split(' ').Select(text => new MovingWord(text, tier.Title, height)).ToArray();
-        float width = words.Sum(word => word.Width) + space * (words.Length - 1);
-        float most = layout.TitleWidth;
-        if (width > most)
-        {
-            height *= most / width;
-            space = height * .42f;
-            words = [.. words.Select(word => word with { Height = height })];
-            width = words.Sum(word => word.Width) + space * (words.Length - 1);
-        }
-        float x = layout.Lines[index].X - width / 2;
-        for (int i = 0; i < words.Length; i++)
-        {
-            var word = words[i];
-            foreach (char letter in word.Text)
-            {
-                var size = word.SizeOf(letter);
-                pictures.TryAdd(letter.ToString(), Ui(
-                    $"celebration_{tier.Name}_{letter}_{size.Height}", size.Width, size.Height,
-                    canvas => word.Draw(canvas, letter)));
-            }
-            word.Write(
-                parts, moves, $"w{index}{i}", new SKPoint(x + word.Width / 2, layout.Lines[index].Y),
-                layout.Arch, Seconds,
-                .25f + .3f * (index + i));
-            x += word.Width + space;
-        }
-    }
-
-    /// <summary>A light that runs around the board, a side in three quarters of a second.</summary>
-    /// <param name="side">Where it begins, clockwise from the upper left corner.</param>
-    private static string Run(float half, float top, float bottom, int side)
+    /// <summary>Two lights that run around the board, a side in three quarters of a second.</summary>
+    private static void AddRunners(FigureScript script, Layout layout)
     {
         const float step = .75f;
-        (float X, float Y)[] corners = [(-half, top), (half, top), (half, bottom), (-half, bottom)];
-        var keys = new List<(float, string)>();
-        for (int i = 0; i * step < Seconds; i++)
+        var box = layout.Box.Shrink(20);
+        SKPoint[] corners = [new(box.Left, box.Top), new(box.Right, box.Top), new(box.Right, box.Bottom), new(box.Left, box.Bottom)];
+        for (int runner = 0; runner < 2; runner++)
         {
-            var (x, y) = corners[(i + side) % 4];
-            keys.Add((i * step, FormattableString.Invariant($"{x:0.#},{y:0.#}~linear")));
+            string part = $"runner{runner}";
+            script.AddLight(part, "sparkle", default);
+            var way = new List<(float, string)>();
+            for (int i = 0; i * step < Seconds; i++)
+            {
+                var place = corners[(i + 2 * runner) % 4];
+                way.Add((i * step, FormattableString.Invariant($"{place.X:0.#},{place.Y:0.#}~linear")));
+            }
+            script.Move(part, "move", [.. way]);
+            script.Move(part, "scale", (0, "0"), (.5f, "0"), (.6f, ".9"), (Seconds, ".9"));
         }
-        return MovingWord.Keys(Seconds, [.. keys]);
     }
 
-    private static string Swing(float start, float degrees)
+    /// <summary>A picture that springs up above the title and swings.</summary>
+    private static void AddEmblem(FigureScript script, Sprite picture, SKPoint place)
     {
-        var keys = new List<(float, string)> { (0, "0"), (start, "0") };
-        for (float time = start + .5f; time < Seconds; time += .9f)
-        {
-            keys.Add((time, FormattableString.Invariant($"{degrees:0.#}")));
-            degrees = -degrees;
-        }
-        return MovingWord.Keys(Seconds, [.. keys]);
+        script.Add("emblem", picture, place);
+        script.AddLight("glint", "sparkle", place + new SKPoint(26, -20));
+        script.Move("emblem", "scale", (0, "0"), (.75f, "0"), (1, "1.25~out"), (1.2f, ".94"), (1.35f, "1"));
+        script.Repeat("emblem", "rotate", 1.4f, 1.8f, (0, "0"), (.45f, "4"), (1.35f, "-4"), (1.8f, "0"));
+        script.Repeat("glint", "scale", 1.8f, 2.1f, (0, "0"), (.18f, "1.3"), (.42f, "0"));
     }
 
-    private static string Repeat(float start, float period, params (string Value, float After)[] keys)
+    private void AddTitle(FigureScript script, WinTier tier, Layout layout)
     {
-        var all = new List<(float, string)> { (0, keys[0].Value) };
-        for (float time = start; time + period < Seconds; time += period)
+        string[] lines = layout.Lines.Length == 1 ? [tier.Word + " WIN"] : [tier.Word, "WIN"];
+        for (int i = 0; i < lines.Length; i++)
         {
-            all.AddRange(keys.Select(key => (time + key.After, key.Value)));
+            var line = new MovingWord(lines[i], tier.Title, layout.Lines[i].Height);
+            line = line with { Height = line.Height * Math.Min(1, layout.TitleWidth / line.Width) };
+            foreach (char letter in line.Letters)
+            {
+                var size = line.SizeOf(letter);
+                script.Pictures.TryAdd(letter.ToString(), Ui(
+                    $"celebration_{tier.Name}_{letter}_{size.Height}", size.Width, size.Height,
+                    canvas => line.Draw(canvas, letter)));
+            }
+            script.Add(line, $"w{i}", new SKPoint(0, layout.Lines[i].Y), layout.Arch, .25f + .3f * i);
         }
-        return MovingWord.Keys(Seconds, [.. all]);
     }
 
     private void BuildParticles()
     {
-        // Before the board the coins fly at the sides, clear of the amount.
         const string near = Particles + "bigewin_penjinbi_jiazaizhongjian";
         Template(near, Node("coins").Stretch().With(
-            EffectNode("left", near + " left", CoinStream("near", 160, 1, .9f, 3),
-                CoinStream("turned", 160, .8f, .5f, 3))
+            EffectNode("left", near + " left", CoinStream("near", 160, 1, .9f, 3, lean: 14),
+                CoinStream("turned", 160, .8f, .5f, 3, lean: 14))
                 .From(-1, -1).At(130, -30),
-            EffectNode("right", near + " right", CoinStream("near", 160, 1, .9f, 3),
-                CoinStream("turned", 160, .8f, .5f, 3))
+            EffectNode("right", near + " right", CoinStream("near", 160, 1, .9f, 3, lean: -14),
+                CoinStream("turned", 160, .8f, .5f, 3, lean: -14))
                 .From(1, -1).At(-130, -30)));
         const string stars = Particles + "bigwin_xingxing_zuoshangcheng";
         Template(stars, Node("stars").With(

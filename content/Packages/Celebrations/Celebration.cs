@@ -63,6 +63,14 @@ internal abstract class Celebration() : Package("ThemeBase")
         Rays.DrawGlow(canvas, new SKPoint(32, 7), 7, SKColors.White);
     });
 
+    /// <summary>A glowing grain of a firework.</summary>
+    private Sprite Ember => Ui("celebration_ember", 32, 32, canvas =>
+    {
+        var center = new SKPoint(16, 16);
+        Rays.DrawGlow(canvas, center, 16, SKColors.White.Fade(.8f));
+        Rays.DrawGlow(canvas, center, 7, SKColors.White);
+    });
+
     /// <summary>A coin seen from the side: 1 is its full face.</summary>
     protected Sprite Coin(float turn, float size) => Ui($"celebration_coin_{turn}_{size}", size, size, canvas =>
     {
@@ -74,7 +82,9 @@ internal abstract class Celebration() : Package("ThemeBase")
     /// <summary>Coins that shoot up from a line and fall again.</summary>
     /// <param name="depth">0 far and small, 1 near and large.</param>
     /// <param name="turn">Of the coins, see <see cref="Coin"/>.</param>
-    protected ParticleData CoinStream(string name, float width, float depth, float turn, float rate) => new(name)
+    /// <param name="lean">Degrees by which they fly to the left.</param>
+    protected ParticleData CoinStream(
+        string name, float width, float depth, float turn, float rate, float lean = 0) => new(name)
     {
         Sprite = Coin(turn, 84),
         AddsLight = false,
@@ -84,7 +94,7 @@ internal abstract class Celebration() : Package("ThemeBase")
         Life = new(1.5f, 2.3f),
         Area = new(width, 20),
         IsBox = true,
-        Direction = new(70, 110),
+        Direction = new(70 + lean, 110 + lean),
         Speed = new(560 + 300 * depth, 900 + 420 * depth),
         Gravity = new(0, -900 - 500 * depth),
         Scale = new(.28f + .5f * depth, .45f + .75f * depth),
@@ -103,7 +113,7 @@ internal abstract class Celebration() : Package("ThemeBase")
     protected ParticleData Firework(string name, string color, float delay, float period, bool loops = true) =>
         new(name)
         {
-            Sprite = Spark,
+            Sprite = Ember,
             Bursts = [new(delay, 46)],
             Duration = period,
             Loops = loops,
@@ -115,7 +125,6 @@ internal abstract class Celebration() : Package("ThemeBase")
             Scale = new(.6f, 1.1f),
             ScaleOverLife = [.6f, 1.1f, .5f],
             ColorOverLife = [Color.White, Color.Parse(color), Color.Parse(color) with { A = 0 }],
-            Rotation = new(0, 360),
         };
 
     /// <summary>Coins that fly apart and are gone in a second.</summary>

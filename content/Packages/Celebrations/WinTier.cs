@@ -3,14 +3,13 @@ using Rovav.Content.Kit;
 
 namespace Rovav.Content.Packages.Celebrations;
 
-/// <summary>How one tier of the big wins looks. The higher, the richer.</summary>
+/// <summary>What one tier of the big wins is made of.</summary>
 /// <param name="Name">In the game's keys.</param>
 /// <param name="Word">Stands before "WIN".</param>
-/// <param name="Emblem">Icon above the title.</param>
 /// <param name="Light">Of the beams, as #rrggbb.</param>
-internal sealed record WinTier(string Name, string Word, string Emblem, string Light)
+internal sealed record WinTier(string Name, string Word, string Light)
 {
-    public static readonly WinTier Big = new("big", "BIG", "crown", "#ffb040")
+    public static readonly WinTier Big = new("big", "BIG", "#ffb040")
     {
         Title = Letters(Material.Gold, Material.Ruby),
         Amount = Letters(Material.Gold, Material.Ruby),
@@ -18,7 +17,7 @@ internal sealed record WinTier(string Name, string Word, string Emblem, string L
         Ground = (SKColor.Parse("#a01440"), SKColor.Parse("#2a0518")),
     };
 
-    public static readonly WinTier Mega = new("mega", "MEGA", "gem-stone", "#c070ff")
+    public static readonly WinTier Mega = new("mega", "MEGA", "#c070ff")
     {
         Title = Letters(Material.Amber, Material.Violet),
         Amount = Letters(Material.Gold, Material.Violet),
@@ -26,15 +25,13 @@ internal sealed record WinTier(string Name, string Word, string Emblem, string L
         Ground = (SKColor.Parse("#6a24b4"), SKColor.Parse("#1a0638")),
     };
 
-    public static readonly WinTier Super = new("super", "SUPER", "trophy", "#60e0ff")
+    public static readonly WinTier Super = new("super", "SUPER", "#60e0ff")
     {
-        Title = Letters(Material.Rose, Material.Gold),
+        Title = Letters(Material.Gold, Material.Sapphire),
         Amount = Letters(Material.Gold, Material.Sapphire),
-        Frame = new FrameStyle(Material.Gold, Material.Sapphire, Material.Ruby) { Width = 30, LampSpacing = 26 },
+        Frame = new FrameStyle(Material.Gold, Material.Sapphire, Material.Ruby) { Width = 32, LampSpacing = 26 },
         Ground = (SKColor.Parse("#1a5ad0"), SKColor.Parse("#04103c")),
     };
-
-    public static readonly WinTier[] All = [Big, Mega, Super];
 
     public required Lettering Title { get; init; }
 
@@ -44,9 +41,6 @@ internal sealed record WinTier(string Name, string Word, string Emblem, string L
 
     /// <summary>The colours behind the amount, at its top and its bottom.</summary>
     public required (SKColor Top, SKColor Bottom) Ground { get; init; }
-
-    /// <summary>0 for the lowest tier.</summary>
-    public int Rank => Array.IndexOf(All, this);
 
     private static Lettering Letters(Material face, Material rim) => new(
         Fonts.LuckiestGuy, new SolidStyle(face) { Rim = rim, RimWidth = 7, Bevel = 11, OutlineWidth = 4, Gloss = .35f })

@@ -44,7 +44,7 @@ public abstract partial class MachinePackage
                 size.IsSmall ? null : Dusk(matter, size),
                 size.IsSmall ? null : Node("rays", 1400, 1400)
                     .Has<LightRays>(rays => rays.Color = Color.Parse(matter.Light) with { A = .75f }),
-                size.IsGreatest && isPortrait ? Heap(matter) : null,
+                size.Rank >= JackpotRank.Major ? Heap(matter, size, isPortrait) : null,
                 stage)
                 .Has<Animator>(animator => animator.Data = MomentAnimator(size, isPortrait, stage.Find("guests") is not null))
                 .Has<AudioSource>(source => source.Clip = Sound(
@@ -169,26 +169,39 @@ public abstract partial class MachinePackage
             shade.Color = new Color(.03f + .2f * light.R, .12f * light.G, .04f + .16f * light.B, size.Shade));
     }
 
-    /// <summary>A hill of pieces, which rises at the lower edge of an upright screen.</summary>
-    private GameObject Heap(JackpotMatter matter)
+    /// <summary>
+    /// Pieces that pile up: a hill at the lower edge of an upright screen, and a slope on both sides of a wide one.
+    /// </summary>
+    private GameObject Heap(JackpotMatter matter, JackpotSize size, bool isPortrait)
     {
-        const float width = 760;
-        const float height = 330;
-        return Picture("heap", Sprite(Texture("jackpot_heap"), width, height, canvas =>
+        const float sunk = 20;
+        const float pieceSize = 150;
+        var box = isPortrait ? new SKSize(760, 330) : new SKSize(460, 420);
+        var picture = Sprite(Texture("jackpot_heap" + matter.Name), box.Width, box.Height, canvas =>
         {
-            const float size = 150;
-            using var piece = Kit.Picture.Draw(size, size, to => DrawPiece(to, matter.Piece, size), scale: 2);
+            using var piece = Kit.Picture.Draw(pieceSize, pieceSize, to => DrawPiece(to, matter.Piece, pieceSize), scale: 2);
             var random = new Random(3);
-            for (float y = 90; y < height + 40; y += 34)
+            for (float y = 90; y < box.Height + 40; y += 34)
             {
-                for (float x = random.Next(60); x < width + 40; x += 76)
+                for (float x = random.Next(60); x < box.Width + 40; x += 76)
                 {
-                    float slope = MathF.Pow(2 * x / width - 1, 2) * 110;
-                    var box = Shapes.Box(x, y + slope + random.Next(-10, 10), size, size);
-                    Layers.Turned(canvas, box.Center(), random.Next(-35, 35), () => canvas.DrawFitted(piece, box));
+                    float drop = isPortrait ? MathF.Pow(2 * x / box.Width - 1, 2) * 110 : x / box.Width * box.Height;
+                    var place = Shapes.Box(x, y + drop + random.Next(-10, 10), pieceSize, pieceSize);
+                    Layers.Turned(canvas, place.Center(), random.Next(-35, 35), () => canvas.DrawFitted(piece, place));
                 }
             }
-        })).From(0, -1).At(0, height / 2 - 20);
+        });
+        float height = box.Height / 2 - sunk - (size.IsGreatest ? 0 : isPortrait ? 130 : 50);
+        return Node("heap").Stretch().With(isPortrait
+            ? [Picture("hill", picture).From(0, -1).At(0, height)]
+            : [Slope("left", -1), Slope("right", 1)]);
+
+        GameObject Slope(string name, int side)
+        {
+            var slope = Picture(name, picture).From(side, -1).At(side * (sunk - box.Width / 2), height);
+            slope.Scale = new Vector2(-side, 1);
+            return slope;
+        }
     }
 
     private AnimatorData MomentAnimator(JackpotSize size, bool isPortrait, bool hasGuests)
@@ -227,7 +240,7 @@ public abstract partial class MachinePackage
             moves.Add(new("stage/words/emblem", AnimatedProperty.Rotation,
                 (0, 0), (At(.8f), 0), (.4f, 7), (.65f, -7), (.87f, 5), (1, 0)));
         }
-        if (size.IsGreatest && isPortrait)
+        if (size.Rank >= JackpotRank.Major)
         {
             moves.Add(new("heap", AnimatedProperty.Y,
                 (0, -360), (At(.3f), -360), (At(1.1f), 12), (At(1.3f), 0), (1, 0)));
@@ -277,7 +290,7 @@ public abstract partial class MachinePackage
             MostAlive = size.Pieces,
             Bursts = [new(0, size.Pieces / (size.IsSmall ? 1 : 3))],
             Rate = size.IsSmall ? 0 : size.Pieces / 1.7f,
-            Duration = Math.Max(.1f, size.Seconds - 1.4f),
+            Duration = size.IsSmall ? .1f : size.Seconds,
             Life = size.IsSmall ? new(.8f, size.Seconds - .4f) : new(1.4f, longest),
             Area = size.IsSmall ? new(size.Width * .7f, 60) : isFlying ? new(200, 100) : new(screen.Width, 60),
             IsBox = true,

@@ -18,15 +18,16 @@ public abstract class BigWinShow : BaseWinPlayer
     /// <summary>The last burst outlives the panel by as much.</summary>
     private const float BurstSeconds = 1.2f;
 
-    private static readonly Tier Big = new("bigwin_v2", "big_win", "base__font__big");
-    private static readonly Tier Mega = new("megawin_v2", "maga_win", "base__font__mega");
-    private static readonly Tier Super = new("superwin_v2", "super_win", "base__font__super");
+    private static readonly Tier Big = new("big", "bigwin_v2", "big_win");
+    private static readonly Tier Mega = new("mega", "megawin_v2", "maga_win");
+    private static readonly Tier Super = new("super", "superwin_v2", "super_win");
+    private static readonly Tier[] Tiers = [Big, Mega, Super];
 
     // The amount's scale by its digits, the last for eleven.
     private static readonly float[] LandscapeScales = [.9f, .8f];
     private static readonly float[] PortraitScales = [.6f, .6f, .6f, .6f, .6f, .6f, .6f, .6f, .6f, .55f, .52f];
 
-    private sealed record Tier(string Voice, string Figure, string Font);
+    private sealed record Tier(string Name, string Voice, string Figure);
 
     protected float winRation { get; private set; }
 
@@ -108,6 +109,10 @@ public abstract class BigWinShow : BaseWinPlayer
         {
             return;
         }
+        foreach (var other in Tiers.Where(tier => tier != WinTier))
+        {
+            win_obj.FindChild(other.Name)?.DestroyNow();
+        }
         UGUIOrder.AddUGUIOrder(win_obj).SetOrder(PanelOrder);
         SetCoins();
         if (win_obj.Find("bg") is not { } bg)
@@ -170,7 +175,7 @@ public abstract class BigWinShow : BaseWinPlayer
 
     public string BgLightAnimationName() => WinAnimationName() + "_guang";
 
-    public string GetFontPath() => WinTier.Font;
+    public string GetFontPath() => "base__font__" + WinTier.Name;
 
     public virtual void SetCoins()
     {
