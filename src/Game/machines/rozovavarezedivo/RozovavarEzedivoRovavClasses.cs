@@ -31,8 +31,6 @@ public class RozovavarEzedivoRovavClasses : RovavClassesV2
 
     public override Type GetLineAnimationPlayer() => typeof(RozovavarEzedivoLineAnimationPlayer);
 
-    public override Type GetBigWinAnimationPlayerV2() => typeof(RozovavarEzedivoBigWinPlayer);
-
     public override Type GetFreeStatementFreeSpin() => typeof(RozovavarEzedivoFreePopEnd);
 
     public override Type GetRetriggerFreeSpin() => typeof(RozovavarEzedivoRetrigger);

@@ -20,7 +20,8 @@ public class JackpotMeter
         }
         _wobble = tier.Wobble;
         StepValue = bet / tier.Divisor;
-        MaxValue = Round(bet * tier.MaxMultiple);
+        // As the server counts it, which pays no more.
+        MaxValue = (long)(bet * (decimal)tier.MaxMultiple);
         // Machines don't all begin at the same amount.
         IncreaseValue = (long)(Chance.NextSingle() * (MaxValue - BaseValue) * tier.StartShare);
     }

@@ -126,12 +126,16 @@ public abstract class BaseWinPlayer : Component, IAnimationPlayer
         }
     }
 
-    /// <summary>A free game counts on from its total.</summary>
+    /// <summary>
+    /// A free game counts on from the total that the player sees. The session's holds more, such as a series that this spin
+    /// has won and that is still to be played.
+    /// </summary>
     protected void CountFromTotal(Text text)
     {
-        if (Session.IsFreeSpin() && !Session.IsInRespin())
+        if (Session.IsFreeSpin() && !Session.IsInRespin() && SpinTotalWinLabel.Instance is { } shown)
         {
-            text.Value = (Session.TotalWins - spinResult!.TotalWins).ToString(CultureInfo.InvariantCulture);
+            long before = shown.TotalWins + GetUncountedCoins() - GetWinCoins();
+            text.Value = before.ToString(CultureInfo.InvariantCulture);
         }
     }
 
