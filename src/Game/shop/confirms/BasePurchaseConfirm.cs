@@ -28,9 +28,6 @@ public abstract class BasePurchaseConfirm : Component, IPurchaseConfirm
     /// <summary>Above the bars of a machine and the side games' screens, below other popups.</summary>
     private const int PopupOrder = 3600;
 
-    /// <summary>What the purchase itself has paid.</summary>
-    protected Prize? Prize { get; private set; }
-
     /// <summary>What a full stamp card has paid.</summary>
     private Prize? _stamps;
 
@@ -39,6 +36,9 @@ public abstract class BasePurchaseConfirm : Component, IPurchaseConfirm
 
     /// <summary>The server has paid for the order, so that there is nothing left to confirm.</summary>
     public bool IsCredited { get; private set; }
+
+    /// <summary>What the purchase itself has paid.</summary>
+    protected Prize? Prize { get; private set; }
 
     public abstract void PurchaseConfirm(string orderid);
 
