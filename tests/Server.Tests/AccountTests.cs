@@ -151,7 +151,7 @@ public class AccountTests
 
         // After the seventh day the cycle starts again.
         Assert.Equal(claims[..3], claims[7..10]);
-        Assert.Equal(TestServer.Dollar, claims[0]);
+        Assert.Equal(TestServer.Dollar / 4, claims[0]);
     }
 
     [Theory]

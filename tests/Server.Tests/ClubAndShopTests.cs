@@ -255,6 +255,7 @@ public sealed class ClubAndShopTests : IAsyncLifetime
     public async Task A_tier_brings_what_the_club_shows(int level)
     {
         _server.SetSideGame("viplevel", $"{level}");
+        _server.SetLevel(15);
         await _client.LoginAsync("device-1");
         var config = await _client.GetAsync("all_config");
         double Shown(string benefit) => (double)config["vip_config"]![benefit]![level - 1]!;

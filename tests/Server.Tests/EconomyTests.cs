@@ -7,13 +7,14 @@ using Rovav.Server.SideGames.Bingo;
 using Rovav.Server.SideGames.Collection;
 using Rovav.Server.SideGames.Quest;
 using Rovav.Server.SideGames.DailyTasks;
+using Rovav.Server.SideGames.LevelUpBombs;
 using Xunit.Abstractions;
 
 namespace Rovav.Server.Tests;
 
 /// <summary>
-/// What bets bring back beside the machine's own wins. The clock stands still, so that gifts by the hour, by the day
-/// and by the quest don't count.
+/// What bets bring back beside the machine's own wins, on the best of days: levels pay double, and experience counts
+/// double. The clock stands still, so that gifts by the hour, by the day and by the quest don't count.
 /// </summary>
 public class EconomyTests(ITestOutputHelper output)
 {
@@ -23,25 +24,25 @@ public class EconomyTests(ITestOutputHelper output)
     /// <summary>From here on a player gains levels for months.</summary>
     private const int EndlessLevel = 40;
 
-    /// <summary>What is played in each case, by as many players as it takes.</summary>
-    private const int Spins = 48_000;
+    /// <summary>With so many, other seeds change the result by less than a thousandth.</summary>
+    private const int Players = 40;
 
     [Theory]
     [InlineData(5, 0)]
     [InlineData(10, 1)]
-    [InlineData(14, 1)]
     [InlineData(15, 0.05)]
     [InlineData(15, 1)]
     [InlineData(40, 0)]
     [InlineData(40, 1)]
     [InlineData(100, 0.05)]
+    [InlineData(400, 1)]
     public void Machines_and_side_games_together_give_back_less_than_is_bet(int level, double shareOfHighestBet)
     {
         var bet = Math.Max(10_000, (long)(shareOfHighestBet * BetTables.Highest(level)));
         using var accounts = new AccountStore(null);
         var won = new Dictionary<string, double>();
         var bets = 0L;
-        for (var seed = 0; bets < Spins * bet; seed++)
+        for (var seed = 0; seed < Players; seed++)
         {
             bets += new Regular(accounts, level, seed, won).Play(bet);
         }
@@ -72,20 +73,22 @@ public class EconomyTests(ITestOutputHelper output)
     /// <summary>Plays at one level and takes whatever his bets have earned.</summary>
     private sealed class Regular(AccountStore accounts, int level, int seed, Dictionary<string, double> won)
     {
-        private const int Levels = 20;
-        private const int MostSpins = 6000;
+        private const int MostSpins = 20_000;
 
         /// <summary>The spins after which he next looks after his balls and cards.</summary>
         private const int TurnSpins = 20;
 
-        /// <summary>What he bets in all; long enough for his first albums.</summary>
-        private const int Dollars = 400;
+        /// <summary>What he bets in all. It is enough for his first albums and for a round of the quest.</summary>
+        private const int Dollars = 540;
 
         private static readonly ServerOptions Options = new()
         {
             CipherKey = "",
-            SideGames = SideGameSet.Only("bingo", "collection", "dailytasks", "quest"),
+            SideGames = SideGameSet.Only("bingo", "collection", "dailytasks", "levelupbombs", "quest"),
         };
+
+        /// <summary>After so many levels he goes back, so that his bet still fits.</summary>
+        private readonly int _levels = level < EndlessLevel ? 1 : 40;
 
         private readonly Player _player = new() { Level = level, Created = DateTimeOffset.UnixEpoch };
         private readonly Random _random = new(seed);
@@ -110,6 +113,7 @@ public class EconomyTests(ITestOutputHelper output)
             // The first super tasks, which pay more, come once in three days.
             DailyTasks.SupersDone = 2;
             DailyTaskCalendar.DealSuper(CallOf("", []), DailyTasks);
+            Options.SideGames.SignIn(CallOf("login", []));
             long bets = 0;
             for (var spin = 0; spin < MostSpins && bets < Dollars * Economy.Levels.PlainDollar(_player); spin++)
             {
@@ -117,7 +121,8 @@ public class EconomyTests(ITestOutputHelper output)
                 _player.Spins++;
                 BetTables.Note(_player, bet);
                 var before = _player.Level;
-                var levelUp = Count("levels", () => Economy.Levels.Gain(_player, bet, 1));
+                var levelUp = Count("levels", () => Economy.Levels.Gain(_player, bet, boost: 2));
+                var plainReward = (long?)levelUp?["rewards"] ?? 0;
                 var reply = new JsonObject { ["total_wins"] = bet };
                 if (levelUp is not null)
                 {
@@ -126,6 +131,8 @@ public class EconomyTests(ITestOutputHelper output)
 
                 var heard = new HeardSpin("VederErud", bet, before, reply);
                 Count("cards", () => Options.SideGames.Hear(CallOf("rovav_spin", []), heard));
+                var raise = ((long?)levelUp?["rewards"] ?? 0) - plainReward;
+                (won["cards"], won["levels"]) = (won["cards"] - raise, won["levels"] + raise);
                 Count("quest", () => FinishMachines(bet));
                 Count("tasks", ClaimTasks);
                 if (spin % TurnSpins == 0)
@@ -134,7 +141,11 @@ public class EconomyTests(ITestOutputHelper output)
                     SpendCards();
                 }
 
-                _player.Level = _player.Level >= level + (level < EndlessLevel ? 1 : Levels) ? level : _player.Level;
+                if (_player.Level >= level + _levels)
+                {
+                    _player.Level -= _levels;
+                    _player.StateOf<LevelUpBombsState>().StartLevel -= _levels;
+                }
             }
 
             return bets;

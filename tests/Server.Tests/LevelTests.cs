@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using Rovav.Server.Accounts;
 using Rovav.Server.Economy;
 using Rovav.Server.SideGames;
@@ -27,6 +28,33 @@ public sealed class LevelTests
         var player = new Player { Level = 3 };
         Levels.Gain(player, BetTables.Highest(3), boost: 2);
         Assert.Equal(2 * Levels.MostExperience(3), player.Experience);
+    }
+
+    [Theory]
+    [InlineData(354, 300_000_000, 1, .3)]
+    [InlineData(354, 300_000_000, 2, .15)]
+    [InlineData(354, 30_000_000, 1, .44)]
+    [InlineData(60, 20_000_000, 1, .3)]
+    [InlineData(10, 300_000, 1, 1.2)]
+    public void A_level_gives_back_a_share_of_the_bets_that_led_to_it_and_tells_it_before(
+        int level, long bet, int boost, double bets)
+    {
+        var player = new Player { Level = level, LastBet = bet };
+        if (boost > 1)
+        {
+            Levels.Boost(player, 1);
+        }
+
+        var promised = Levels.NextReward(player);
+        JsonObject? levelUp = null;
+        while (levelUp is null)
+        {
+            Assert.Equal(promised, Levels.NextReward(player));
+            levelUp = Levels.Gain(player, bet, boost);
+        }
+
+        Assert.Equal((promised, promised), (player.Coins, (long)levelUp["rewards"]!));
+        Assert.Equal(bets, promised / (double)bet, .05);
     }
 
     [Fact]

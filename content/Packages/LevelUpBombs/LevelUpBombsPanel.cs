@@ -12,7 +12,7 @@ internal sealed class LevelUpBombsPanel : LevelUpBombsPackage
 {
     private const string Folder = "level_up_bombs";
     private const string Promise =
-        "Every new level pays double, and the water rises with it. Fill a tube to open its chest!";
+        "Up to the last chest every level pays double, and the water rises with it. Fill a tube to open it!";
 
     /// <summary>The distance between two tubes on the screen, and so between their lamps.</summary>
     private const float Spacing = 228;

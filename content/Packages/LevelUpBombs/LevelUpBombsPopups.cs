@@ -36,10 +36,10 @@ internal sealed class LevelUpBombsPopups : LevelUpBombsPackage
         Publish(Hints, Tag("level_up_bombs_time_left", Material.Aqua, "time_left_text", ""));
         Publish(Hints, Tag("double_xp_label", Material.Rose, "label", "DOUBLE XP"));
         Publish(Hints, Tag("double_xp_time_left", Material.Rose, "time_left_text", ""));
-        Publish(Hints, Pop(1, Experience(), Reward("PAYS DOUBLE"), GiftsButton()));
-        Publish(Hints, Pop(2, Boost(), Reward("PAYS DOUBLE"), GiftsButton()));
-        Publish(Hints, Pop(3, Experience(), Reward("PAYS")));
-        Publish(Hints, Pop(4, Boost(), Reward("PAYS")));
+        Publish(Hints, Pop(1, Experience(), Reward(), GiftsButton()));
+        Publish(Hints, Pop(2, Boost(), Reward(), GiftsButton()));
+        Publish(Hints, Pop(3, Experience(), Reward()));
+        Publish(Hints, Pop(4, Boost(), Reward()));
     }
 
     /// <summary>A root that closes at a press anywhere.</summary>
@@ -52,7 +52,7 @@ internal sealed class LevelUpBombsPopups : LevelUpBombsPackage
 
     private static GameObject Experience() => Line("XP TO THE NEXT LEVEL", "ex_label");
 
-    private static GameObject Reward(string verb) => Line($"THE NEXT LEVEL {verb}", "reward_label");
+    private static GameObject Reward() => Line("THE NEXT LEVEL PAYS", "reward_label");
 
     private GameObject Boost() => Node("boost").With(
         Picture("icon", Icon("publicbase__texture__small_rocket", "rocket", 48)).At(-116, 0).Untouchable(),

@@ -25,6 +25,9 @@ public sealed class Player
     /// <summary>Experience gained since the last level-up.</summary>
     public long Experience { get; set; }
 
+    /// <summary>What he has bet since then.</summary>
+    public long LevelBets { get; set; }
+
     /// <summary>The <see cref="OwnTime.BoosterTime"/> until which experience counts double.</summary>
     public DateTimeOffset BoostEnds { get; set; }
 

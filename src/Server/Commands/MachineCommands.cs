@@ -132,7 +132,7 @@ public static class MachineCommands
             BetTables.Note(player, reply.Charge);
             Shop.FeedPig(player, reply.Charge);
             var levelBefore = player.Level;
-            if (Levels.Gain(player, reply.Charge, call.BoosterTime < player.BoostEnds ? 2 : 1) is { } levelUp)
+            if (Levels.Gain(player, reply.Charge, Levels.BoostOf(player)) is { } levelUp)
             {
                 levelUp["unlock_theme"] = Configuration.FindOpened(call.Options.Machines, levelBefore, player.Level);
                 reply.Data["level_up_info"] = levelUp;

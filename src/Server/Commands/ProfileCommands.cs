@@ -37,7 +37,7 @@ public static partial class ProfileCommands
             ["level"] = player.Level,
             ["exp"] = player.Experience,
             ["next_level_up_exp"] = Levels.ExperienceFor(player.Level),
-            ["next_level_up_coins"] = Levels.RewardAfter(player.Level),
+            ["next_level_up_coins"] = Levels.NextReward(player),
             ["lev_inflation"] = Levels.Inflation(player.Level),
             ["create_seconds"] = (long)(now - player.Created).TotalSeconds,
             ["paymentcount"] = player.Orders.Count,

@@ -90,7 +90,7 @@ public static class RewardCommands
     /// <summary>A little something in the shop, once a day.</summary>
     public static JsonObject ShopBonus(Player player) => new()
     {
-        ["dollar"] = ShopBonusDollars * Vip.ShopBonusFactor(player),
+        ["dollar"] = BonusDollars(player),
         ["available"] = player.LastShopBonus < player.Time.Today ? 1 : 0,
     };
 
@@ -103,7 +103,7 @@ public static class RewardCommands
         }
 
         player.LastShopBonus = call.Today;
-        var coins = (long)(ShopBonusDollars * Vip.ShopBonusFactor(player) * Levels.OneDollar(player));
+        var coins = (long)(BonusDollars(player) * Levels.OneDollar(player));
         player.Coins += coins;
         return Reply.Success(new JsonObject { ["coins"] = coins });
     }
@@ -112,7 +112,8 @@ public static class RewardCommands
     public static int VideosLeft(Player player) =>
         player.LastVideo >= player.Time.Today ? VideosADay - player.Videos : VideosADay;
 
-    public static long CoinsForVideo(Player player) => VideoCoins * (long)Levels.Inflation(player.Level);
+    public static long CoinsForVideo(Player player) =>
+        (long)(VideoCoins * Levels.GiftShare(player)) * Levels.Inflation(player.Level);
 
     /// <summary>Lets a video begin. It pays when the client says that it was watched to the end.</summary>
     public static Reply WatchVideo(Call call)
@@ -186,7 +187,10 @@ public static class RewardCommands
     }
 
     private static float CheckInDollars(Player player, JsonNode reward) =>
-        ((float?)reward["dollar"] ?? 0) * Vip.CheckInFactor(player);
+        ((float?)reward["dollar"] ?? 0) * Vip.CheckInFactor(player) * Levels.GiftShare(player);
+
+    private static float BonusDollars(Player player) =>
+        ShopBonusDollars * Vip.ShopBonusFactor(player) * Levels.GiftShare(player);
 
     private static long CheckInCoins(Player player, JsonNode reward) =>
         (long)(CheckInDollars(player, reward) * Levels.OneDollar(player));

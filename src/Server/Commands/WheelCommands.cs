@@ -35,9 +35,9 @@ public static class WheelCommands
     /// <summary>Adds the wheels to the start-up configuration.</summary>
     public static void Describe(Player player, JsonObject configuration)
     {
-        configuration["daily_wheel_config"] = Values(player, 1);
+        configuration["daily_wheel_config"] = Values(player, Levels.GiftShare(player));
         configuration["paid_daily_wheel_config"] = Values(player, PaidMultiplier);
-        configuration["paid_wheel_multiplier"] = PaidMultiplier;
+        configuration["paid_wheel_multiplier"] = (int)(PaidMultiplier / Levels.GiftShare(player));
 
         var age = player.Time.Today.DayNumber - DateOnly.FromDateTime(player.Created.DateTime).DayNumber;
         configuration["paid_wheel_strategy"] = age > 0 && age % DaysBetweenOffers == 0 ? 1 : 0;
@@ -52,7 +52,7 @@ public static class WheelCommands
         }
 
         call.Player.LastWheel = today;
-        return Turn(call, 1);
+        return Turn(call, Levels.GiftShare(call.Player));
     }
 
     public static Reply SpinPaid(Call call)
@@ -66,7 +66,7 @@ public static class WheelCommands
         return Turn(call, PaidMultiplier);
     }
 
-    private static Reply Turn(Call call, int multiplier)
+    private static Reply Turn(Call call, float multiplier)
     {
         var wedge = Draws.Draw(call.Random);
 
@@ -90,9 +90,9 @@ public static class WheelCommands
         _ => wedge + 1,
     };
 
-    private static long ValueOf(Player player, int wedge, int multiplier) =>
+    private static long ValueOf(Player player, int wedge, float multiplier) =>
         (long)(Levels.OneDollar(player) * (double)Wedges[wedge] * multiplier) / 1000 * 1000;
 
-    private static JsonArray Values(Player player, int multiplier) =>
+    private static JsonArray Values(Player player, float multiplier) =>
         new([.. Enumerable.Range(0, Wedges.Length).Select(wedge => (JsonNode)ValueOf(player, wedge, multiplier))]);
 }

@@ -11,6 +11,12 @@ public static class Levels
     /// <summary>Five of the highest bets that a beginner can place: a level should feel like a win.</summary>
     private const long LeastReward = 100_000;
 
+    /// <summary>What a level gives back of the bets that led to it. The first ones, which cost little, give back more.</summary>
+    private const double RewardShare = 0.01;
+
+    /// <summary>From here on a player gains levels for months.</summary>
+    private const double EndOfRichLevels = 40;
+
     /// <summary>VIP points for each new level. Twenty levels lead to the first tier without a purchase.</summary>
     private const int VipPoints = 5;
 
@@ -31,11 +37,14 @@ public static class Levels
     public static long ExperienceFor(int level) => 100 * (long)(20 * Math.Pow(level, 1.5));
 
     /// <summary>
-    /// At high levels about a hundredth of what the level costs in bets. The first ones cost little, so they may give
-    /// back much of it.
+    /// What the next level pays if he goes on with his bet: about a third of it, or more where his bets are low.
     /// </summary>
-    public static long RewardAfter(int level) => Math.Max(
-        LeastReward, (long)(ExperienceFor(level) * Math.Max(0.25 + 40.0 / level, 0.75 + 8.0 / level)) / 100 * 100);
+    public static long NextReward(Player player)
+    {
+        var gain = Math.Min(player.LastBet / 100, MostExperience(player.Level)) * BoostOf(player);
+        var spins = gain == 0 ? 0 : Math.Ceiling((ExperienceFor(player.Level) - player.Experience) / (double)gain);
+        return RewardFor(player.Level, player.LevelBets + spins * player.LastBet);
+    }
 
     /// <summary>
     /// Coin prizes grow with the bets on offer, though more slowly. The first levels pass within half an hour, and what was
@@ -45,6 +54,12 @@ public static class Levels
     public static int Inflation(int level) =>
         (int)(Math.Pow(BetTables.HighestUsual(Math.Max(level, EndOfFirstLevels)) / 20_000.0, 0.7)
             * Math.Sqrt(Math.Max(1, level / LevelOfGrowth)));
+
+    /// <summary>
+    /// Multiplies what he gets once a day. On the first levels a dollar is worth many bets, so that what is bought keeps its
+    /// worth. Who plays little stays there for days, and gifts of that size would pile up.
+    /// </summary>
+    public static float GiftShare(Player player) => player.Level < EndOfFirstLevels ? .25f : 1;
 
     /// <summary>The coins that one dollar is worth to the player, worked out as the client does.</summary>
     public static long OneDollar(Player player) =>
@@ -71,6 +86,9 @@ public static class Levels
         return (long)Math.Ceiling((player.BoostEnds - now).TotalSeconds);
     }
 
+    /// <summary>How many times his experience counts now.</summary>
+    public static int BoostOf(Player player) => player.Time.BoosterTime < player.BoostEnds ? 2 : 1;
+
     public static JsonObject InflationInfo(Player player) => new()
     {
         ["normal_level_inflation"] = Inflation(player.Level),
@@ -94,12 +112,14 @@ public static class Levels
     public static JsonObject? Gain(Player player, long bet, int boost)
     {
         player.Experience += Math.Min(bet / 100, MostExperience(player.Level)) * boost;
+        player.LevelBets += bet;
         long rewards = 0;
         var vipPoints = 0;
         while (player.Experience >= ExperienceFor(player.Level))
         {
             player.Experience -= ExperienceFor(player.Level);
-            rewards += RewardAfter(player.Level);
+            rewards += RewardFor(player.Level, player.LevelBets);
+            player.LevelBets = 0;
             vipPoints += VipPoints;
             player.Level++;
         }
@@ -118,9 +138,12 @@ public static class Levels
             ["vippoints"] = vipPoints,
             ["vip_level"] = player.VipLevel,
             ["vip_points"] = player.VipPoints,
-            ["next_level_up_coins"] = RewardAfter(player.Level),
+            ["next_level_up_coins"] = NextReward(player),
             ["lev_inflation"] = Inflation(player.Level),
             ["inflation_info"] = InflationInfo(player),
         };
     }
+
+    private static long RewardFor(int level, double bets) =>
+        Math.Max(LeastReward, (long)(bets * RewardShare * Math.Max(1, EndOfRichLevels / level)));
 }

@@ -158,8 +158,8 @@ public sealed class CollectionTests : IAsyncLifetime
 
     [Theory]
     [InlineData(1, null)]
-    [InlineData(3, CardPack.Wrapped)]
-    [InlineData(9, CardPack.WithSpins)]
+    [InlineData(8, CardPack.Wrapped)]
+    [InlineData(28, CardPack.WithSpins)]
     public async Task The_levels_that_bring_a_pack_do_so_with_the_next_spin_without_a_new_level(int gained, int? type)
     {
         foreach (var levels in (int[])[gained, 1])

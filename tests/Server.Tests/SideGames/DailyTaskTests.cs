@@ -129,7 +129,7 @@ public sealed class DailyTaskTests : IAsyncLifetime
             player.Time = new() { Now = call.Now.AddDays(day) };
             var state = DailyTaskCalendar.Renew(call);
             var dollar = Economy.Levels.OneDollar(player);
-            Assert.InRange(state.Chain.Min(task => task.Dollars) * dollar, .8 * bet, double.MaxValue);
+            Assert.InRange(state.Chain.Min(task => task.Dollars) * dollar, .7 * bet, double.MaxValue);
             Assert.True(day > 0 || state.Super!.Dollars > state.Chain.Max(task => task.Dollars));
             for (var spin = 0; spin < spinsADay; spin++)
             {
@@ -171,7 +171,7 @@ public sealed class DailyTaskTests : IAsyncLifetime
         var options = new ServerOptions { CipherKey = "", SideGames = SideGameSet.Only("dailytasks") };
         var state = DailyTaskCalendar.Renew(new TestCall(player, options, new Random(1), null!).Of("mission_info", []));
         var coins = state.Chain.Append(state.Super!).Select(task => Economy.Levels.Pay(player, task.Dollars) / factor);
-        Assert.Equal([60_000_000, 90_000_000, 150_000_000, 300_000_000], coins);
+        Assert.Equal([48_000_000, 60_000_000, 120_000_000, 300_000_000], coins);
     }
 
     /// <summary>Who has to save coins after a bold evening can still finish it.</summary>
@@ -309,7 +309,7 @@ public sealed class DailyTaskTests : IAsyncLifetime
         _server.SetSideGame("levelup", "1");
         var coins = _server.GetCoins();
         var levelUp = (await SpinAsync())["level_up_info"]!;
-        Assert.Equal((2 * Economy.Levels.RewardAfter(10), 1),
+        Assert.Equal((200_000, 1),
             ((long)levelUp["rewards"]!, (int)levelUp["is_level_bombs"]!));
         Assert.Equal(coins - 10_000 + (long)levelUp["rewards"]!, _server.GetCoins());
 

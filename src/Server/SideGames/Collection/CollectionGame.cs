@@ -11,13 +11,13 @@ public sealed class CollectionGame : SideGame
     /// <summary>
     /// The bets that bring one drop. At this price the collection gives back about a hundredth of them.
     /// </summary>
-    private const double DollarsPerDrop = 12;
+    private const double DollarsPerDrop = 15;
 
     /// <summary>A drop's popup holds the reels, so it stays rare even at the highest bets.</summary>
     private const double HighestChance = 0.02;
 
-    private const int LevelsPerPack = 5;
-    private const int LevelsPerTopPack = 20;
+    private const int LevelsPerPack = 10;
+    private const int LevelsPerTopPack = 40;
 
     public override string Name => "collection";
 

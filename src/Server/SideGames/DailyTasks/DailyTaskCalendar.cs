@@ -22,7 +22,7 @@ public static class DailyTaskCalendar
     /// The share of an ordinary day's bets that the others pay. Each asks for more than the one before and pays no more,
     /// since there may be any number of them.
     /// </summary>
-    private const double SuperShare = 0.025;
+    private const double SuperShare = 0.012;
 
     /// <summary>
     /// The day's three steps. Each takes a part of the spins that the player usually plays in a day, pays some
@@ -30,9 +30,9 @@ public static class DailyTaskCalendar
     /// </summary>
     private static readonly (int Stars, double Part, double Bets, DailyTaskKind[] Choices)[] Steps =
     [
-        (20, 0.15, 1, [DailyTaskKind.Wins, DailyTaskKind.Spins]),
-        (30, 0.25, 1.5, [DailyTaskKind.Bets, DailyTaskKind.WonCoins, DailyTaskKind.Spins]),
-        (50, 0.35, 2.5,
+        (20, 0.15, 0.8, [DailyTaskKind.Wins, DailyTaskKind.Spins]),
+        (30, 0.25, 1, [DailyTaskKind.Bets, DailyTaskKind.WonCoins, DailyTaskKind.Spins]),
+        (50, 0.35, 2,
             [DailyTaskKind.BigWins, DailyTaskKind.FreeGames, DailyTaskKind.Levels, DailyTaskKind.Wins]),
     ];
 
@@ -85,16 +85,15 @@ public static class DailyTaskCalendar
 
     /// <summary>
     /// The bet that rewards are measured by where there are only so many a day: as with other gifts, it is the highest of
-    /// the player's level, however little he plays. A newcomer's bets are too small for that, and who plays for hours gets
-    /// more.
+    /// the player's level, however little he plays. Who plays for hours gets more, also while his bets are a newcomer's.
     /// </summary>
     private static double GiftBet(Call call, Habit habit)
     {
         const double leastDollars = 0.2;
         const int spins = 200;
         return Math.Max(
-            Math.Max(leastDollars * Levels.OneDollar(call.Player), BetTables.HighestUsual(call.Player.Level)),
-            (double)habit.Spins * habit.Bet / spins);
+            BetTables.HighestUsual(call.Player.Level),
+            habit.Spins * Math.Max(leastDollars * Levels.OneDollar(call.Player), habit.Bet) / spins);
     }
 
     private static double SuperSpins(Habit habit, DailyTaskState state) => habit.Spins * (1 + 0.5 * state.SupersDone);

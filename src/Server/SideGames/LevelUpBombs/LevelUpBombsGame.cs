@@ -5,7 +5,7 @@ using Rovav.Server.Net;
 
 namespace Rovav.Server.SideGames.LevelUpBombs;
 
-/// <summary>Every other day, levels pay double, and three of them bring a gift.</summary>
+/// <summary>Every other day, three new levels bring a gift, and up to the last of them each pays double.</summary>
 public sealed class LevelUpBombsGame : SideGame
 {
     private const int MostMinutes = 100_000;
@@ -21,7 +21,7 @@ public sealed class LevelUpBombsGame : SideGame
 
     /// <summary>Each has two kinds of reward at the most, since the client's description shows no more.</summary>
     private static readonly (int Levels, float Dollars, int BoostHours, int VipPoints)[] Gifts =
-        [(2, 1, 1, 0), (4, 1.5f, 0, 25), (7, 4, 2, 0)];
+        [(2, 1, 1, 0), (4, 1.5f, 0, 25), (7, 6, 2, 0)];
 
     public override string Name => "levelupbombs";
 
@@ -52,7 +52,7 @@ public sealed class LevelUpBombsGame : SideGame
             return;
         }
 
-        personalInfo["next_level_up_coins"] = 2 * Levels.RewardAfter(call.Player.Level);
+        personalInfo["next_level_up_coins"] = Raise(personalInfo["next_level_up_coins"], state, call.Player.Level);
         personalInfo["level_up_bombs"] = new JsonObject
         {
             ["bombs_id"] = state.Id,
@@ -72,14 +72,18 @@ public sealed class LevelUpBombsGame : SideGame
     public override void Hear(Call call, HeardSpin spin)
     {
         SendRest(call, spin.LevelBefore);
-        if (Running(call) is not null && spin.Reply["level_up_info"] is JsonObject levelUp)
+        if (Running(call) is { } state && spin.Reply["level_up_info"] is JsonObject levelUp)
         {
             var rewards = (long)levelUp["rewards"]!;
-            call.Player.Coins += rewards;
-            (levelUp["rewards"], levelUp["is_level_bombs"]) = (2 * rewards, 1);
-            levelUp["next_level_up_coins"] = 2 * Levels.RewardAfter(call.Player.Level);
+            var raised = Raise(levelUp["rewards"], state, spin.LevelBefore);
+            call.Player.Coins += raised - rewards;
+            (levelUp["rewards"], levelUp["is_level_bombs"]) = (raised, raised > rewards ? 1 : 0);
+            levelUp["next_level_up_coins"] = Raise(levelUp["next_level_up_coins"], state, call.Player.Level);
         }
     }
+
+    private static long Raise(JsonNode? reward, LevelUpBombsState state, int level) =>
+        (long)reward! * (HasEarned(state, Gifts.Length - 1, level) ? 1 : 2);
 
     private static LevelUpBombsState? Running(Call call) =>
         call.Player.StateOf<LevelUpBombsState>() is var state && call.Now < state.Ends ? state : null;

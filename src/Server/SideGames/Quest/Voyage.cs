@@ -56,7 +56,7 @@ public sealed class Voyage(Call call)
     public void GoTo(int finished)
     {
         string[] names = [.. call.Options.Machines.Names];
-        call.Random.Shuffle(names);
+        OwnDraws().Shuffle(names);
         string[] open = [.. names.OrderBy(State.Machines.Contains)
             .Where(name => Configuration.UnlockLevelOf(name) <= call.Player.Level
                 && call.Options.Machines.Find(name)!.Data.Released)
@@ -72,7 +72,7 @@ public sealed class Voyage(Call call)
         {
             var machine = call.Options.Machines.Find(State.CurrentMachine())!;
             var trial = new Trial(machine, machine.BetsAt(call.Player.Level)[^1]);
-            State.Tasks = TaskRule.Deal(State.CurrentStage(), trial, State.Dollar, call.Random);
+            State.Tasks = TaskRule.Deal(State.CurrentStage(), trial, State.Dollar, OwnDraws());
         }
     }
 
@@ -111,6 +111,9 @@ public sealed class Voyage(Call call)
             CardGrants.Owe(call, BoxPack, "quest");
         }
     }
+
+    /// <summary>How many draws the machines take depends on the catalogue. So a new one changes no other draw.</summary>
+    private Random OwnDraws() => new(call.Random.Next());
 
     /// <summary>The client asks for both games' rankings with one command, so they are one ranking.</summary>
     private void AddStars(int stars)
