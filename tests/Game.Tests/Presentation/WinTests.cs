@@ -104,10 +104,12 @@ public class WinTests : GameTest
     }
 
     [Fact]
-    public void In_a_free_game_the_panel_counts_on_from_the_total()
+    public void In_a_free_game_the_panel_counts_on_from_the_total_that_is_shown()
     {
         ThemeSession.Instance._IsFreeSpin = true;
-        ThemeSession.Instance.TotalWins = 500_000;
+        // The spin has also won a series, which is still a secret.
+        ThemeSession.Instance.TotalWins = 900_000;
+        _label.SetLabelCoins(300_000);
         Play<BigWinAnimationPlayerV2>(Result(20));
         Assert.InRange(long.Parse(Amount().Replace(",", "")), 300_000, 301_000);
         RunSeconds(16.6f);
