@@ -16,7 +16,10 @@ public sealed class JackpotMoment : Component
     /// <summary>The share of its time in which the amount is counted.</summary>
     private const float CountShare = .35f;
 
-    /// <summary>In which it fades, and the machine goes on.</summary>
+    /// <summary>
+    /// In which it fades, and the machine goes on. Touches still end here, or else a second press would collect a window
+    /// that nobody has seen.
+    /// </summary>
     private const float FadeSeconds = .5f;
 
     private static JackpotMoment? _current;
@@ -59,7 +62,7 @@ public sealed class JackpotMoment : Component
         GameObject.Add<Image>().Color = Color.Clear;
         var button = GameObject.Add<Button>();
         button.ShrinksWhenPressed = false;
-        button.Clicked += GameObject.Destroy;
+        button.Clicked += End;
         float seconds = Get<Animator>()!.Data!.States[0].Seconds;
         GameObject.Part("coins").Add<AddWinCoins>().AddCoins(coins, seconds * CountShare, 0);
         RovavSoundPlayer.Instance?.Play(Get<AudioSource>()?.Clip, GameObject);
@@ -69,7 +72,22 @@ public sealed class JackpotMoment : Component
 
     private void GiveWay()
     {
-        _current = null;
-        GameObject.GetOrAdd<CanvasGroup>().CatchesTouches = false;
+        if (_current == this)
+        {
+            _current = null;
+        }
+    }
+
+    /// <summary>The player has seen enough.</summary>
+    private void End()
+    {
+        if (_current != this)
+        {
+            return;
+        }
+        GiveWay();
+        Get<Animator>()!.Enabled = false;
+        GameObject.GetOrAdd<CanvasGroup>().FadeTo(0, FadeSeconds);
+        GameObject.Destroy(FadeSeconds);
     }
 }
