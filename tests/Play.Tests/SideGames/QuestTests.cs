@@ -124,6 +124,21 @@ public sealed class QuestTests() : PlayTest("--side-games", "quest")
         Assert.Empty(Complaints);
     }
 
+    [Fact]
+    public void A_prize_that_is_answered_minutes_late_finishes_the_machine_all_the_same()
+    {
+        bool isLost = true;
+        EnterMachine("ZorerAvarAdaru", "questtask respincoins");
+        Session.LocalServer.ReplyLost = (command, _, _) => isLost && command == "rovav_theme_api";
+        Run("set outcome respin", "click Button_Spin", "wait respin 20", "run 2", "click respin", "run 130");
+        isLost = false;
+        new Machine(Session).Rest(Machine.LongestPlay, () => ObjectFinder.All(Reward).Any());
+
+        Run($"wait {Reward} 0", "run 4", "click ani_main/bg/Button", "wait quest_bg 5", "run 1", "coins");
+        Assert.Equal(1, Finished);
+        Assert.Empty(Complaints);
+    }
+
     private int SpinUntilOffered()
     {
         var machine = new Machine(Session);

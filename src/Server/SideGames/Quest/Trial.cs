@@ -7,7 +7,8 @@ namespace Rovav.Server.SideGames.Quest;
 /// </summary>
 public sealed class Trial
 {
-    private const int Rounds = 5_000;
+    /// <summary>Few enough to be played while the machine opens.</summary>
+    private const int Rounds = 2_000;
 
     /// <summary>The share of players who need longer.</summary>
     private const double Unlucky = 0.4;
