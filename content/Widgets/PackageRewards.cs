@@ -11,10 +11,10 @@ namespace Rovav.Content.Packing;
 public abstract partial class Package
 {
     /// <summary>The items that <see cref="RewardItem"/> draws, but for the coins.</summary>
-    private static readonly (string Name, string Word, Action<SKCanvas, SKRect>? Draw)[] SmallRewards =
+    private static readonly (string Name, string Word, Action<SKCanvas, SKRect> Draw)[] SmallRewards =
     [
         ("xp_boost_item", "DOUBLE XP", (canvas, box) => Sticker.DrawIcon(canvas, "rocket", box, RewardRim)),
-        ("vip_points_item", "VIP POINTS", null),
+        ("vip_points_item", "VIP POINTS", VipTiers.DrawPoints),
         ("bingo_item", "BINGO BALLS", BallArt.DrawHeap),
         ("quest_boost_item", "FAIR WINDS", (canvas, box) =>
             Sticker.DrawIcon(canvas, "hourglass-not-done", box, RewardRim)),
@@ -33,9 +33,7 @@ public abstract partial class Package
     /// <param name="most">Rewards at the most.</param>
     protected GameObject RewardStage(string title, int most)
     {
-        var group = Node("group", 1280, 720).With(
-            Node("bg_animation", 100, 100),
-            Ribbon("title", title, 560).Scaled(1.2f).At(0, 290));
+        var items = Node("item_group");
         for (int count = 1; count <= most; count++)
         {
             var places = Node($"group_{count}", 880, 400).Hidden().With(
@@ -43,12 +41,15 @@ public abstract partial class Package
             for (int index = 2; index <= count; index++)
             {
                 places.With(Display($"item_{index}", 286, 92, Material.Ruby)
-                    .At((index - 1 - count / 2f) * 300, -176));
+                    .At((index - 1 - count / 2f) * 300, -184));
             }
-            group.With(places);
+            items.With(places);
         }
-        return group.With(Button("collect", "COLLECT", Material.Emerald, 320, 96).At(0, -288))
-            .Script("VELKPopup.RewardStage");
+        return Node("group", 1280, 720).With(
+            Node("bg_animation", 100, 100),
+            Ribbon("title", title, 560).Scaled(1.2f).At(0, 290),
+            items,
+            Button("collect", "COLLECT", Material.Emerald, 320, 96).At(0, -288)).Script("VELKPopup.RewardStage");
     }
 
     /// <summary>A stage for coins alone, with its own light.</summary>
@@ -82,10 +83,8 @@ public abstract partial class Package
             return CoinReward("label");
         }
         var (_, word, draw) = SmallRewards.First(reward => reward.Name == name);
-        var picture = draw is null
-            ? VipTiers.Points
-            : Ui("reward_" + name, 90, 90, canvas => draw(canvas, SKRect.Create(5, 5, 80, 80)));
-        return Picture(name, picture).Sized(90, 90).At(-88, 0).With(
+        var picture = Ui("reward_" + name, 90, 90, canvas => draw(canvas, SKRect.Create(5, 5, 80, 80)));
+        return Picture(name, picture).At(-88, 0).With(
             Label("label", "", 170, 46, TextStyle.Gold.At(44)).At(136, 12),
             Label("word", word, 170, 22, TextStyle.Body.At(20)).At(136, -24));
     }

@@ -14,10 +14,10 @@ internal sealed class Claim : GiftPackage
         {
             Template(Folder + name, RewardItem(name));
         }
-        var card = Stars(Picture("normal_card_item", CardPack(Folder + "texture__card", 130)), Folder);
-        card.FindChild("star_group")!.At(104, -84).Scaled(1.5f);
+        var card = Stars(Picture("normal_card_item", CardPack(Folder + "texture__card", 92)), Folder).At(-88, 0);
+        card.FindChild("star_group")!.At(136, -22).Scaled(1.2f);
         Template(Folder + "normal_card_item",
-            card.With(Label("desc", "", 120, 34, TextStyle.Gold.At(28)).At(-24, -84)));
+            card.With(Label("desc", "", 170, 40, TextStyle.Gold.At(34)).At(136, 14)));
         ClaimRays(Folder + "animation__rays");
         ClaimCoins(Folder + "particles__meiridenglu_lingqujieguo");
     }
