@@ -18,11 +18,16 @@ internal sealed partial class LobbyScene
         var pages = Node("page_point_group", 100, 20)
             .Has<HorizontalLayout>(
                 layout => (layout.Spacing, layout.ChildAlignment) = (new(6, 0), TextAlignment.Center));
-        return Node("promotion_bar_big", BannerWidth, 496).With(
-            List("banners", "Content", BannerWidth, BannerHeight, spacing: 0, isVertical: false).At(0, 40),
-            pages.At(0, -117),
-            Button("sale_btn", "SALE", Material.Ruby, 208, 66).Script("VELKFunction.Sale.SaleButton").At(0, -206))
-            .From(-1, 0).At(BannerWidth / 2 + 10, 18);
+        // The banners come and go at the edges of their bar, not at those of a page.
+        const float width = BannerSpace - 3;
+        const float middle = BannerWidth / 2 + 10 - width / 2;
+        var banners = List("banners", "Content", BannerWidth, BannerHeight, spacing: 14, isVertical: false);
+        banners.Get<RectMask>()!.DestroyNow();
+        return Node("promotion_bar_big", width, 496).Has<RectMask>().With(
+            banners.At(middle, 40),
+            pages.At(middle, -117),
+            Button("sale_btn", "SALE", Material.Ruby, 208, 66).Script("VELKFunction.Sale.SaleButton").At(middle, -206))
+            .From(-1, 0).At(width / 2, 18);
     }
 
     private void BuildBanners()
