@@ -101,6 +101,25 @@ public sealed class ClockTests
         Assert.Equal(1, await computer.AskForAsync(silver));
     }
 
+    /// <summary>A server of one's own may be on another computer, and the game stays open meanwhile.</summary>
+    /// <param name="days">For how long that computer has run now, when it had run for thirty days before.</param>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(60)]
+    public async Task The_servers_computer_can_be_started_anew(int days)
+    {
+        await using var computer = new Computer { Uptime = TimeSpan.FromDays(30) };
+        await computer.StartAsync(Start);
+        computer.Give("boost 30");
+        var (season, key) = (await computer.SeasonDaysAsync(), computer.Client.SessionKey);
+
+        computer.Uptime = TimeSpan.FromDays(days);
+        await computer.StartAsync(Start.AddMinutes(2), key);
+        Assert.InRange(season - await computer.SeasonDaysAsync(), 0, .01);
+        var person = (await computer.Client.GetAsync("get_profile"))["personal_info"]!;
+        Assert.Equal(28 * 60, (int)person["xp_boost_left_seconds"]!);
+    }
+
     /// <summary>Boosters lose no minute when the clock leaps, neither between two starts nor while he plays.</summary>
     /// <param name="hours">How far the clock is ahead or behind, until it is put right while he plays.</param>
     [Theory]

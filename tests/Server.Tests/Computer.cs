@@ -34,7 +34,8 @@ public sealed class Computer : IAsyncDisposable
 
     public TestClient Client => Clients[0];
 
-    public async Task StartAsync(DateTimeOffset clock)
+    /// <param name="openSession">Of a game that stays open while only its server is started anew.</param>
+    public async Task StartAsync(DateTimeOffset clock, string? openSession = null)
     {
         await StopAsync();
         Clock = clock;
@@ -44,10 +45,14 @@ public sealed class Computer : IAsyncDisposable
             {
                 SideGames = SideGameSet.All, Clock = () => Clock, Uptime = () => Uptime, DataDirectory = Folder,
             }));
-            Clients.Add(await TestClient.SignInAsync(_servers[^1]));
+            Clients.Add(openSession is null ? await TestClient.SignInAsync(_servers[^1]) : TestClient.Connect(_servers[^1]));
+            Client.SessionKey = openSession ?? Client.SessionKey;
         }
 
-        _servers[0].SetLevel(40);
+        if (openSession is null)
+        {
+            _servers[0].SetLevel(40);
+        }
     }
 
     public async Task StopAsync()

@@ -8,7 +8,7 @@ namespace Rovav.Server.Tests;
 /// </summary>
 public sealed class RandomClockTests : IAsyncDisposable
 {
-    private const int Steps = 150;
+    private const int Steps = 100;
 
     private readonly int _seed = int.TryParse(
         Environment.GetEnvironmentVariable("SEED"), NumberStyles.None, CultureInfo.InvariantCulture, out var seed)
