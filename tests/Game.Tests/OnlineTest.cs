@@ -68,6 +68,7 @@ public abstract class OnlineTest : GameTest
             Patience = Timeout.InfiniteTimeSpan,
             SideGames = SideGames,
             Machines = machines ?? new MachineCatalogue(),
+            Clock = () => new DateTimeOffset(Time.UtcNow).ToLocalTime(),
         }).GetAwaiter().GetResult();
         (_vainUntil, _replacedReplies) = (0, 0);
     }

@@ -101,6 +101,18 @@ public sealed class ClockTests
         Assert.Equal(1, await computer.AskForAsync(silver));
     }
 
+    /// <summary>The flight takes eleven hours, and the clock is put ahead by seventeen.</summary>
+    [Fact]
+    public async Task After_a_flight_over_the_date_line_the_next_evening_has_its_gifts()
+    {
+        await using var computer = new Computer();
+        await computer.StartAsync(new(2027, 1, 4, 20, 0, 0, TimeSpan.FromHours(-8)));
+        computer.Give("carddays 90, checkins 4");
+        Assert.Equal(Computer.Gifts.Length, await computer.AskForAsync(Computer.Gifts));
+        await computer.StartAsync(new(2027, 1, 6, 19, 0, 0, TimeSpan.FromHours(9)));
+        Assert.Equal(Computer.Gifts.Length, await computer.AskForAsync(Computer.Gifts));
+    }
+
     /// <summary>A server of one's own may be on another computer, and the game stays open meanwhile.</summary>
     /// <param name="days">For how long that computer has run now, when it had run for thirty days before.</param>
     [Theory]
