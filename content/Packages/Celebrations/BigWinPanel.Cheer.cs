@@ -35,7 +35,8 @@ internal sealed partial class BigWinPanel
         script.Repeat("shout", "scale", .1f, 2.4f,
             (0, "1"), (.12f, "1.07~out"), (.4f, "1"), (.52f, "1.07~out"), (.8f, "1"), (.92f, "1.12~out"), (1.4f, "1"));
         script.Repeat("echo", "scale", .1f, 2.4f,
-            (0, "1.06"), (.2f, "1.16~out"), (.4f, "1.06"), (.6f, "1.16~out"), (.8f, "1.06"), (1, "1.24~out"), (1.6f, "1.06"));
+            (0, "1.06"), (.2f, "1.16~out"), (.4f, "1.06"), (.6f, "1.16~out"), (.8f, "1.06"), (1, "1.24~out"),
+            (1.6f, "1.06"));
         AddBoard(script, AmountBoard(
             tier with { Frame = tier.Frame with { Width = 16, CornerRadius = 20, LampSpacing = 0 } },
             layout.Board.Width, layout.Board.Height), layout);
@@ -64,7 +65,8 @@ internal sealed partial class BigWinPanel
             float reach = i % 2 == 0 ? i % 4 == 0 ? 1 : .9f : .75f;
             float angle = (i + .5f) * MathF.Tau / corners.Length;
             corners[i] = new SKPoint(
-                box.MidX + MathF.Cos(angle) * reach * box.Width / 2, box.MidY + MathF.Sin(angle) * reach * box.Height / 2);
+                box.MidX + MathF.Cos(angle) * reach * box.Width / 2,
+                box.MidY + MathF.Sin(angle) * reach * box.Height / 2);
         }
         return Shapes.Polygon(corners);
     }

@@ -21,9 +21,8 @@ internal sealed partial class BigWinPanel
                 WideRays("#ffd070c0"),
                 EffectNode("stars", Prefabs + "bigwin_stars", Glitter(1500, 1300, 40), FallingStars()),
                 Node("clouds").From(0, -1).With(
-                    Cloud("far", 700, "#5474d0", "#20348c").At(-330, 90), Cloud("far", 700, "#5474d0", "#20348c").At(400, 70),
-                    Cloud("near", 760, "#c4d4ff", "#4c68cc").At(-480, 20), Cloud("near", 760, "#c4d4ff", "#4c68cc").At(120, -10),
-                    Cloud("near", 760, "#c4d4ff", "#4c68cc").At(620, 20)))
+                    Cloud("far").At(-330, 90), Cloud("far").At(400, 70),
+                    Cloud("near").At(-480, 20), Cloud("near").At(120, -10), Cloud("near").At(620, 20)))
                 .Has<Animator>(animator => animator.Data = SkyAnimator()),
             EffectNode("back_coins", Prefabs + "bigwin_sky",
                 CoinStream("far", 1100, .1f, .8f, 15), CoinStream("far_side", 1100, .3f, .45f, 9),
@@ -44,12 +43,13 @@ internal sealed partial class BigWinPanel
         ],
     });
 
-    private Sprite CloudPicture(string name, float width, string light, string shade) =>
-        Ui("celebration_cloud_" + name, width, width * .36f, canvas => Vapour.DrawCloud(
-            canvas, SKRect.Create(width, width * .36f).Shrink(12), SKColor.Parse(light), SKColor.Parse(shade), 4));
-
-    private GameObject Cloud(string name, float width, string light, string shade) =>
-        Picture(name, CloudPicture(name, width, light, shade));
+    /// <param name="name">"near" or "far", which is darker.</param>
+    private GameObject Cloud(string name)
+    {
+        var (light, shade) = name == "near" ? ("#c4d4ff", "#4c68cc") : ("#5474d0", "#20348c");
+        return Picture(name, Ui("celebration_cloud_" + name, 740, 270, canvas => Vapour.DrawCloud(
+            canvas, SKRect.Create(740, 270).Shrink(12), SKColor.Parse(light), SKColor.Parse(shade), 4)));
+    }
 
     private ParticleData FallingStars() => new("falling")
     {

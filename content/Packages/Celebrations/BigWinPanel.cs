@@ -97,7 +97,7 @@ internal sealed partial class BigWinPanel : Celebration
     {
         const float step = .75f;
         var box = layout.Box.Shrink(20);
-        SKPoint[] corners = [new(box.Left, box.Top), new(box.Right, box.Top), new(box.Right, box.Bottom), new(box.Left, box.Bottom)];
+        var corners = box.Corners();
         for (int runner = 0; runner < 2; runner++)
         {
             string part = $"runner{runner}";
