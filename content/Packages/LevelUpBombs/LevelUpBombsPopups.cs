@@ -11,6 +11,7 @@ internal sealed class LevelUpBombsPopups : LevelUpBombsPackage
 {
     private const string Hints = "level_up_hint";
 
+    /// <summary>VIP points have a sign of their own in the place of an icon.</summary>
     private static readonly (string Name, string Icon, string Word)[] Items =
     [
         ("coins_item", "money-bag", "COINS"), ("xp_boost_item", "rocket", "DOUBLE XP"),

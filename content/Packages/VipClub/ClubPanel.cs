@@ -21,7 +21,10 @@ internal sealed class ClubPanel() : ScreenPackage("vipsystem", "vipsystem__")
     /// <summary>The game runs its trail along a bar of this length.</summary>
     private const float BarLength = 652;
 
-    /// <summary>The daily coins grow with the player to thirteen characters and more.</summary>
+    /// <summary>
+    /// VIP points have a sign of their own in the place of an emblem. The daily coins grow with the player to thirteen
+    /// characters and more.
+    /// </summary>
     private static readonly (string Name, string Emblem, string Heading, float Width)[] Columns =
     [
         ("coins_deals", "two-coins", "COIN\nDEALS", 106), ("vip_point", "", "PURCHASE\nVIP POINTS", 112),
