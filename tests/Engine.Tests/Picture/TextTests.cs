@@ -68,6 +68,24 @@ public sealed class TextTests : EngineTest
     }
 
     [Theory]
+    [InlineData(200)]
+    [InlineData(90)]
+    [InlineData(40)]
+    public void A_number_stands_still_while_it_counts(float width)
+    {
+        _text.Font = new("slim ones")
+        {
+            Glyphs = "0123456789,".ToDictionary(
+                letter => letter, letter => Pictures.Plain(letter.ToString(), Color.White, letter == '1' ? 4 : 12, 20)),
+        };
+        (_text.Value, _text.BestFit, _text.MinSize) = ("8,888,888", true, 5);
+        _text.GameObject.Size = new Vector2(width, 100);
+        var wide = Ink();
+        _text.Value = "8,111,118";
+        Assert.Equal(wide, Ink());
+    }
+
+    [Theory]
     [InlineData("one two three", 100, 2)]
     [InlineData("one two three", 130, 1)]
     [InlineData("one\ntwo", 500, 2)]

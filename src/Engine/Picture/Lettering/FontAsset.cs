@@ -28,7 +28,11 @@ public sealed class FontAsset(string name) : IAsset
     /// <summary>From the baseline to the top of capitals, for a font that is one unit high.</summary>
     internal float CapHeight => Glyphs is null ? _capHeight ??= MeasureCapitals() : 1;
 
+    /// <summary>The advance of the widest digit. Numbers give it to all, so that they stand still while they count.</summary>
+    internal float DigitAdvance => _digitAdvance ??= "0123456789".Max(digit => GetLetter(digit).Advance);
+
     private float? _capHeight;
+    private float? _digitAdvance;
 
     public static FontAsset Reference(string key) => new(key);
 

@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Numerics;
 using SkiaSharp;
 
@@ -43,6 +44,7 @@ internal sealed class TextLayout : IDisposable
         }
 
         int count = 0;
+        bool isNumber = settings.IsNumber;
         float inkWidth = 0;
         for (int index = 0; index < Lines.Count; index++)
         {
@@ -53,19 +55,22 @@ internal sealed class TextLayout : IDisposable
             for (int at = line.Start; at < line.End; at++)
             {
                 var letter = font.GetLetter(settings.Value[at]);
+                float advance = GetAdvance(font, settings.Value[at], isNumber);
+                // A narrow digit stands in the middle of its place.
+                var indent = new SKPoint((advance - letter.Advance) / 2 * Size * narrow, 0);
                 if (settings.Value[at] == Text.Gap)
                 {
                     (_gaps ??= []).Add(new Vector2(pen.X + Size / 2, pen.Y - CapitalBottom + (CapitalTop + CapitalBottom) / 2));
                 }
                 else if (letter.Picture is not null)
                 {
-                    _pictures!.Add((letter.Picture, PlacePicture(letter.Picture, pen, narrow)));
+                    _pictures!.Add((letter.Picture, PlacePicture(letter.Picture, pen + indent, narrow)));
                 }
                 else if (_pictures is null)
                 {
-                    AddGlyph(count++, letter.Glyph, pen);
+                    AddGlyph(count++, letter.Glyph, pen + indent);
                 }
-                pen.X += letter.Advance * Size * narrow;
+                pen.X += advance * Size * narrow;
             }
             inkWidth = Math.Max(inkWidth, Math.Abs(pen.X - settings.Area.X / 2) + Size);
         }
@@ -142,6 +147,9 @@ internal sealed class TextLayout : IDisposable
             picture.Size.Y * scale);
     }
 
+    private static float GetAdvance(FontAsset font, char character, bool isNumber) =>
+        isNumber && char.IsAsciiDigit(character) ? font.DigitAdvance : font.GetLetter(character).Advance;
+
     private static void AddGlyph(int index, ushort glyph, SKPoint place)
     {
         if (index == _glyphs.Length)
@@ -156,7 +164,7 @@ internal sealed class TextLayout : IDisposable
     private static (float Size, float Narrow) Fit(in TextSettings settings, FontAsset font)
     {
         float size = FindSize(settings, font);
-        if (size == settings.FontSize || settings.Value.AsSpan().ContainsAnyExcept("$0123456789,.KMBT"))
+        if (size == settings.FontSize || !settings.IsNumber)
         {
             return (size, 1);
         }
@@ -172,12 +180,23 @@ internal sealed class TextLayout : IDisposable
 
     private static float FindSize(in TextSettings settings, FontAsset font)
     {
-        if (!settings.BestFit || Fits(settings, font, settings.FontSize))
-        {
-            return settings.FontSize;
-        }
         float small = Math.Min(settings.MinSize, settings.FontSize);
         float big = settings.FontSize;
+        if (!settings.BestFit)
+        {
+            return big;
+        }
+        if (!settings.Wrap)
+        {
+            // The lines stay the same at every size. Counters, which are fitted all the time, need no search.
+            var area = Break(settings, font, 1);
+            float width = area.X + 2 * GetEdge(settings, font, 1);
+            return Math.Clamp(Math.Min(settings.Area.X / width, settings.Area.Y / GetInkHeight(area, 1)), small, big);
+        }
+        if (Fits(settings, font, big))
+        {
+            return big;
+        }
         while (big - small > .25f)
         {
             float middle = (small + big) / 2;
@@ -201,11 +220,12 @@ internal sealed class TextLayout : IDisposable
 
     private static bool Fits(in TextSettings settings, FontAsset font, float size)
     {
-        // The white around a line may stick out.
         var area = Break(settings, font, size);
-        return area.X + 2 * GetEdge(settings, font, size) <= settings.Area.X + .01f
-            && area.Y - (LineHeight - 1) * size <= settings.Area.Y + .01f;
+        return area.X <= settings.Area.X + .01f && GetInkHeight(area, size) <= settings.Area.Y + .01f;
     }
+
+    /// <summary>The white around a line may stick out.</summary>
+    private static float GetInkHeight(Vector2 area, float size) => area.Y - (LineHeight - 1) * size;
 
     /// <summary>Fills <see cref="Lines"/>.</summary>
     /// <returns>What they take up.</returns>
@@ -213,6 +233,7 @@ internal sealed class TextLayout : IDisposable
     {
         Lines.Clear();
         string text = settings.Value;
+        bool isNumber = settings.IsNumber;
         float room = settings.Wrap ? settings.Area.X / size + .001f : float.PositiveInfinity;
         float widest = 0;
         int start = 0;
@@ -229,7 +250,7 @@ internal sealed class TextLayout : IDisposable
                 {
                     (wordEnd, widthToWordEnd) = (end, width);
                 }
-                float advance = font.GetLetter(character).Advance;
+                float advance = GetAdvance(font, character, isNumber);
                 if (width + advance > room && character != ' ' && end > start)
                 {
                     break;
@@ -273,4 +294,10 @@ internal readonly record struct TextSettings(
     bool Wrap,
     float LineSpacing,
     float OutlineWidth,
-    Vector2 Area);
+    Vector2 Area)
+{
+    /// <summary>An amount or a clock, perhaps one that counts.</summary>
+    public bool IsNumber => !Value.AsSpan().ContainsAnyExcept(NumberCharacters);
+
+    private static readonly SearchValues<char> NumberCharacters = SearchValues.Create("$0123456789,.:KMBT");
+}
