@@ -49,26 +49,27 @@ internal sealed partial class RedevidUrozud
             Node("2").At(0, 62).With(Label("text_2", "8", 300, 130, TextStyle.Gold.At(126))),
             Line("hint", "THE GROTTO IS FULL OF BUBBLES", 480, 25).At(0, -38),
             CabinetButton("button_4", "START").At(0, -112)),
-        WithBeams(FeaturePopup("super_free_start", "bg", "board", 540, 330,
-            Heading("heading", "SUPER FREE SPINS", 470, 84).At(0, 182),
-            Picture("shells", Sprite(Texture("ten_shells"), 420, 110, canvas =>
+        WithBeams(FeaturePopup("super_free_start", "bg", "board", 540, 350,
+            Throne(350),
+            Heading("heading", "SUPER FREE SPINS", 500, 100).At(0, 188),
+            Picture("shells", Sprite(Texture("ten_shells"), 500, 146, canvas =>
             {
                 for (int shell = 0; shell < 10; shell++)
                 {
-                    Nacre.DrawScallop(canvas, Shapes.Box(50 + shell % 5 * 80, 30 + shell / 5 * 50, 54, 42),
+                    Nacre.DrawScallop(canvas, Shapes.Box(66 + shell % 5 * 92, 40 + shell / 5 * 66, 80, 60),
                         Material.Gold);
                 }
-            })).At(0, 66),
-            Line("suits", "NO CARD SUITS ON THE REELS", 480, 26).At(0, -18),
-            Line("average", "PAID AT YOUR AVERAGE BET", 440, 22).At(0, -52),
-            CabinetButton("button_4", "START", Material.Rose).At(0, -116))),
-        WithBeams(Won("free_spin_end", "text_2", "button_4", "MOONLIT WIN", hasMermaid: true)),
-        WithFireworks(Won("super_free_end", "text_3", "button_4", "SUPER WIN", hasMermaid: false)),
+            })).At(0, 62),
+            Line("suits", "NO CARD SUITS ON THE REELS", 480, 26).At(0, -30),
+            Line("average", "PAID AT YOUR AVERAGE BET", 440, 22).At(0, -64),
+            CabinetButton("button_4", "START", Material.Rose).At(0, -126))),
+        WithBeams(Won("free_spin_end", "text_2", "button_4", "MOONLIT WIN", MermaidBehind)),
+        WithFireworks(Won("super_free_end", "text_3", "button_4", "GOLDEN TIDE", Throne)),
         Announcement("bubble_start", "PEARL PICKS", 330,
             Node("3").At(0, 62).With(Label("text_3", "6", 300, 130, TextStyle.Gold.At(126))),
             Line("picks", "BUBBLES TO POP - A SHELL ENDS THE GAME", 500, 23).At(0, -38),
             CabinetButton("button_4", "START").At(0, -112)),
-        WithBeams(Won("Bubble_end", "text_3", "button_5", "LUCKY POP", hasMermaid: true)),
+        WithBeams(Won("Bubble_end", "text_3", "button_5", "LUCKY POP", MermaidBehind)),
         MoreFreeSpins(),
     ];
 
@@ -78,12 +79,13 @@ internal sealed partial class RedevidUrozud
         FeaturePopup(name, "bg", "board", 540, height,
             [MermaidBehind(height), Heading("heading", heading, 440, 84).At(0, height / 2 + 17), .. parts]);
 
-    private GameObject Won(string name, string label, string button, string heading, bool hasMermaid)
+    /// <param name="guest">Who looks over the upper edge of a board of this height.</param>
+    private GameObject Won(string name, string label, string button, string heading, Func<float, GameObject> guest)
     {
         const float height = 320;
         return FeaturePopup(name, "bg", "board", 540, height,
         [
-            hasMermaid ? MermaidBehind(height) : null,
+            guest(height),
             Heading("heading", heading, 440, 84).At(0, height / 2 + 17),
             Line("won", "YOU HAVE WON", 300, 26).At(0, 90),
             .. Amount("plate", label, 14),
@@ -92,6 +94,14 @@ internal sealed partial class RedevidUrozud
     }
 
     private static GameObject MermaidBehind(float height) => Node("mermaid_animation").At(0, height / 2 + 168);
+
+    /// <summary>In the super game she holds court before a shell with a golden rim.</summary>
+    private GameObject Throne(float height) => Node("throne").At(0, height / 2).With(
+        Prop("throne", 680, 400, (canvas, box) => Nacre.DrawFan(canvas, box.Shrink(26), rim: Material.PolishedGold))
+            .At(0, 196),
+        Actor("mermaid", Figures + "mermaid_icon", "loop").Scaled(1.2f).At(0, 196),
+        Actor("jellyfish_left", Figures + "jellyfish", "drift").At(-270, 90),
+        Actor("jellyfish_right", Figures + "jellyfish", "drift").At(270, 90));
 
     private void BuildPayTable()
     {

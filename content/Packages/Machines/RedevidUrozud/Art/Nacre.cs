@@ -18,7 +18,7 @@ internal static class Nacre
         Parse("#a83c80", "#e884a8", "#ffc4c8", "#fff0e0", "#e8dcff", "#b8a0f0", "#8c74d8");
 
     /// <summary>The hollow side of a valve, whose ribs meet in the middle of the box's lower edge.</summary>
-    public static void DrawFan(SKCanvas canvas, SKRect box, int ribs = 13)
+    public static void DrawFan(SKCanvas canvas, SKRect box, int ribs = 13, Material? rim = null)
     {
         var (hinge, across, up) = (new SKPoint(box.MidX, box.Bottom), box.Width / 2, box.Height);
         using var outline = FanOutline(hinge, across, up, ribs);
@@ -37,7 +37,7 @@ internal static class Nacre
             DrawRibs(canvas, hinge, across, up, ribs);
         });
         Piece.Sink(canvas, outline, box.Width * .03f, .35f);
-        Tubes.Draw(canvas, outline, box.Width * .018f, Shell);
+        Tubes.Draw(canvas, outline, box.Width * .018f, rim ?? Shell);
     }
 
     /// <summary>A closed scallop, as small as a badge.</summary>

@@ -62,9 +62,10 @@ internal sealed record OpenShell(Material Lip) : Cabinet(Nacre.Shell, Nacre.Nigh
         }
     }
 
+    /// <summary>With round ends, unless it is so high that they would cut into the digits.</summary>
     public override void DrawPlate(SKCanvas canvas, SKRect box, Material color)
     {
-        Plaque.DrawDark(canvas, box, Cuts.Pill, Nacre.Shell, 5, color.Darker(.04f));
+        Plaque.DrawDark(canvas, box, Cuts.Round(Math.Min(box.Height / 2, 52)), Nacre.Shell, 5, color.Darker(.04f));
         foreach (int side in (int[])[-1, 1])
         {
             Nacre.DrawPearl(canvas, new SKPoint(box.MidX + side * (box.Width / 2 - 2), box.MidY), 7);
