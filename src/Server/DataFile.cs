@@ -1,10 +1,16 @@
 using System.Text.Json;
+using System.Text.Json.Nodes;
 
 namespace Rovav.Server;
 
 /// <summary>The data files that are built into the program, by folder and name.</summary>
 public static class DataFile
 {
+    /// <summary>What the client asks for at its start, before the player's own data is added.</summary>
+    public static JsonObject Configuration { get; } = Read<JsonObject>("Data/configuration.json");
+
+    public static JsonObject Section(string name) => Configuration[name]!.AsObject();
+
     public static IEnumerable<string> List(string folder) =>
         typeof(DataFile).Assembly.GetManifestResourceNames()
             .Where(path => path.StartsWith(folder + "/", StringComparison.Ordinal));

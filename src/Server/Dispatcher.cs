@@ -3,7 +3,6 @@ using System.Text.Json.Nodes;
 using Microsoft.Data.Sqlite;
 using Rovav.Server.Accounts;
 using Rovav.Server.Commands;
-using Rovav.Server.Economy;
 using Rovav.Server.Machines;
 using Rovav.Server.Net;
 
@@ -169,9 +168,6 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
         if (player is not null)
         {
             var call = CallOf(request, player);
-            Vip.SendGifts(player);
-            InboxCommands.TellCodes(call);
-            StampCard.Renew(player, call.Now);
             options.SideGames.SignIn(call);
             accounts.Save(player);
             _latestPlayer = player.Id;
@@ -196,8 +192,14 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
 
         var latest = player.Time;
         var call = CallOf(request, player);
-        var isNewer = call.Today != latest.Today || (player.Time.Clock - latest.Clock).Duration() > BetweenSaves;
-        if (Vip.SendGifts(player) || isNewer)
+        var messages = player.SentMessages;
+        foreach (var gift in options.SideGames.Gifts)
+        {
+            gift.Deliver(call);
+        }
+
+        if (player.SentMessages > messages || call.Today != latest.Today
+            || (player.Time.Clock - latest.Clock).Duration() > BetweenSaves)
         {
             accounts.Save(player);
         }

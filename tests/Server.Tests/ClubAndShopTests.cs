@@ -1,7 +1,6 @@
 using System.Text.Json.Nodes;
 using Rovav.Server.Accounts;
-using Rovav.Server.Commands;
-using Rovav.Server.Economy;
+using Rovav.Server.Gifts.PiggyBank;
 
 namespace Rovav.Server.Tests;
 
@@ -65,7 +64,7 @@ public sealed class ClubAndShopTests : IAsyncLifetime
         const string watch = "click_advertisement";
         const string collect = "collect_advertisement";
         var coins = await CoinsAsync();
-        var pay = RewardCommands.CoinsForVideo(new Player());
+        var pay = (long)(await _client.GetAsync("all_config"))["game_config"]!["ad_reward"]!;
         for (var video = 1; video <= 10; video++)
         {
             Assert.Contains($"VIDEO {video} OF 10 TODAY", await TitlesAsync());
@@ -167,34 +166,53 @@ public sealed class ClubAndShopTests : IAsyncLifetime
     }
 
     [Fact]
-    public void A_paid_turn_of_the_wheel_is_offered_once_a_week()
+    public async Task A_paid_turn_of_the_wheel_is_offered_once_a_week()
     {
-        var start = new DateTimeOffset(new DateTime(2026, 3, 2, 21, 0, 0, DateTimeKind.Local));
-        var offered = Enumerable.Range(0, 20).Where(day =>
+        var offered = new List<int>();
+        for (var day = 0; day < 20; day++, _now = _now.AddDays(1))
         {
-            var gifts = new JsonObject();
-            WheelCommands.Describe(new Player { Created = start, Time = new() { Now = start.AddDays(day) } }, gifts);
-            return (int)gifts["paid_wheel_strategy"]! > 0;
-        });
+            if ((int)(await _client.GetAsync("all_config"))["paid_wheel_strategy"]! > 0)
+            {
+                offered.Add(day);
+            }
+        }
+
         Assert.Equal([7, 14], offered);
     }
 
     [Fact]
-    public void A_full_stamp_card_pays_and_begins_again_and_another_one_does_not_end_in_silence()
+    public async Task A_full_stamp_card_pays_and_begins_again_and_another_one_does_not_end_in_silence()
     {
-        var (player, now) = (new Player(), DateTimeOffset.UnixEpoch);
-        var full = Enumerable.Range(1, 8).Where(_ => (int)StampCard.Add(player, 500, now)["is_stamp_ready"]! == 1);
-        Assert.Equal([4, 8], full);
-        Assert.Equal(800, player.Coins);
+        long share = 0;
+        for (var purchase = 1; purchase <= 9; purchase++)
+        {
+            var coins = _server.GetCoins();
+            var bought = await BuyAsync("shopping", "coins_1.99");
+            var card = bought["luck_stamp"]!;
+            share += (long)bought["coins"]! / 5;
+            Assert.Equal(share, (long)card["stamp_coins"]!);
+            Assert.Equal(purchase is 4 or 8, (int)card["is_stamp_ready"]! == 1);
+            Assert.Equal(coins + (long)bought["coins"]! + (purchase is 4 or 8 ? share : 0), _server.GetCoins());
+            share = purchase is 4 or 8 ? 0 : share;
+        }
 
-        StampCard.Add(player, 500, now);
-        StampCard.Describe(player, now.AddDays(7));
-        Assert.Equal("YOUR STAMP CARD HAS RUN OUT", Assert.Single(player.News).Title);
+        await _client.LiveThroughAsync(7, () => _now = _now.AddDays(1));
+        await BuyAsync("shopping", "coins_1.99");
+        Assert.Contains("YOUR STAMP CARD HAS RUN OUT",
+            _client.News!["entries"]!.AsArray().Select(entry => (string)entry!["title"]!));
     }
 
     [Fact]
-    public void The_piggy_bank_holds_ten_times_its_price_at_most() =>
-        Assert.Equal(50, Shop.PigWorth(new Player { PigDollars = 1000 }, price: 5));
+    public void The_piggy_bank_holds_ten_times_its_price_at_most()
+    {
+        using var accounts = new AccountStore(null);
+        var call = new TestCall(new(), new() { CipherKey = "" }, new(1), accounts).Of("rovav_spin", []);
+        var pig = new PiggyBankGift();
+        pig.Hear(call, new("VederErud", 10_000 * Dollar, 1, []));
+        var configuration = new JsonObject { ["game_config"] = new JsonObject { ["pig_config"] = new JsonObject() } };
+        pig.Configure(call, configuration);
+        Assert.Equal(50, (double)configuration["game_config"]!["pig_config"]!["value"]!);
+    }
 
     /// <summary>Both orders are accepted before either is confirmed. The second gets what its price is worth.</summary>
     [Theory]

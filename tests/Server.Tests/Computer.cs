@@ -1,5 +1,5 @@
 using System.Text.Json.Nodes;
-using Rovav.Server.Economy;
+using Rovav.Server.Gifts.MonthCard;
 using Rovav.Server.SideGames;
 
 namespace Rovav.Server.Tests;
@@ -13,7 +13,7 @@ public sealed class Computer : IAsyncDisposable
         ("collect_checkin_bonus", []),
         ("daily_wheel_spin", []),
         ("collect_shop_bonus", []),
-        ("collect_month_vip", new() { ["item_id"] = MonthCard.Product.ItemId }),
+        ("collect_month_vip", new() { ["item_id"] = MonthCardGift.Product.ItemId }),
         ("collect_fravo_bonus", new() { ["fravo_id"] = 1, ["fravo_name"] = "silver" }),
         ("collect_fravo_bonus", new() { ["fravo_id"] = 1, ["fravo_name"] = "gold" }),
     ];

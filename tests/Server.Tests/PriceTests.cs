@@ -41,14 +41,14 @@ public sealed class PriceTests(ITestOutputHelper output) : IDisposable
         int level, int vipLevel, int multiplier)
     {
         var buyer = new Buyer(_accounts, level, vipLevel, multiplier);
-        (int Dollars, double Value)[] packages = [.. Configuration.Section("shop_item_list")["shop_items"]!.AsArray()
-            .Select(item => Shop.Products.First(product => product.Sku == (string?)item!["sku_id"]))
+        (int Dollars, double Value)[] packages = [.. DataFile.Section("shop_item_list")["shop_items"]!.AsArray()
+            .Select(item => ShopCommands.Products.First(product => product.Sku == (string?)item!["sku_id"]))
             .Select(package => (package.Dollars, buyer.ValueOf(package)))];
 
         // Its row is the first in the shop, and has the ribbon.
         var bestValue = packages[^1].Value;
         Assert.Equal(packages.Max(package => package.Value), bestValue);
-        foreach (var product in Shop.Products.Where(product => !OtherKinds.Contains(product.Type)))
+        foreach (var product in ShopCommands.Products.Where(product => !OtherKinds.Contains(product.Type)))
         {
             var value = buyer.ValueOf(product);
             var inShop = packages.Last(package => package.Dollars <= product.Dollars).Value;
@@ -62,11 +62,11 @@ public sealed class PriceTests(ITestOutputHelper output) : IDisposable
     public void The_shop_and_the_offers_name_the_same_amount_for_the_same_price()
     {
         var player = new Player { Level = 30 };
-        var skus = Configuration.Section("shop_item_list")["shop_items"]!.AsArray()
-            .Concat(Configuration.Section("get_promotion_list")["promotions"]!.AsArray()
+        var skus = DataFile.Section("shop_item_list")["shop_items"]!.AsArray()
+            .Concat(DataFile.Section("get_promotion_list")["promotions"]!.AsArray()
                 .SelectMany(offer => offer!["sale_items"]!.AsArray()))
             .Select(item => (string)item!["sku_id"]!);
-        var prices = skus.Select(sku => Shop.Products.First(product => product.Sku == sku))
+        var prices = skus.Select(sku => ShopCommands.Products.First(product => product.Sku == sku))
             .GroupBy(product => product.Price, product =>
                 Shop.Coins(player, product with { Extra = Math.Min(product.Extra, 0) }));
         Assert.All(prices, amounts => Assert.Single(amounts.Distinct()));
@@ -75,7 +75,7 @@ public sealed class PriceTests(ITestOutputHelper output) : IDisposable
     /// <summary>Offers always show how much more they give, the shop's rows only where it is more.</summary>
     [Fact]
     public void No_offer_shows_that_it_gives_less() => Assert.All(
-        Shop.Products.Where(product => !OtherKinds.Contains(product.Type)), product => Assert.True(product.Extra >= 0));
+        ShopCommands.Products.Where(product => !OtherKinds.Contains(product.Type)), product => Assert.True(product.Extra >= 0));
 
     /// <summary>He bets the highest for an hour or half of it, and collects whatever may speed up his levels.</summary>
     [Theory]
@@ -86,7 +86,7 @@ public sealed class PriceTests(ITestOutputHelper output) : IDisposable
         var options = new ServerOptions { CipherKey = "", SideGames = SideGameSet.Only("levelupbombs") };
         var player = new Player { Level = level };
         var calls = new TestCall(player, options, new Random(1), _accounts);
-        var welcome = Shop.Coins(player, Shop.Products.First(product => product.Sku == "first_4.99"));
+        var welcome = Shop.Coins(player, ShopCommands.Products.First(product => product.Sku == "first_4.99"));
         var gifts = 0;
         for (var spin = 0; spin < spins; spin++)
         {
@@ -101,7 +101,7 @@ public sealed class PriceTests(ITestOutputHelper output) : IDisposable
         }
 
         Assert.Equal(3, gifts);
-        var package = Shop.PackageFor(Shop.Products.First(product => product.Sku == "first_4.99"));
+        var package = Shop.PackageFor(ShopCommands.Products.First(product => product.Sku == "first_4.99"));
         Assert.InRange(Shop.Coins(player, package), 1, welcome);
     }
 

@@ -54,7 +54,8 @@ public sealed class StoredAccountTests : IDisposable
         Assert.Equal("4 2", Read(person["fravo_bonus_info"]!, "gold_count", "wheel_count"));
 
         var config = await client.GetAsync("all_config");
-        Assert.Equal("9", Read(config["checkin_config"]!, "claimed_days"));
+        Assert.Equal("9 3 0", Read(config["checkin_config"]!, "claimed_days", "next_day", "is_due"));
+        Assert.Equal("5.000972656182454", Read(config["game_config"]!["pig_config"]!, "value"));
         Assert.Equal("4.5", Read(config["fravo_multiplier"]!, "multiplier"));
         Assert.Equal("9", Read(config["shop_item_list"]!["month_vip"]!, "left_days"));
         Assert.Equal("3 634422000", Read(config["shop_item_list"]!["luck_stamp"]!, "stamp_count", "stamp_coins"));
@@ -70,6 +71,11 @@ public sealed class StoredAccountTests : IDisposable
         Assert.Equal("2", Read(await client.GetAsync("lucky_card_info"), "wild_card_count"));
 
         // What he has used up, and what he has bought.
+        Assert.Equal("0 0", Read(config["get_profile"]!["daily_bonus"]!, "free_times", "paid_times"));
+        Assert.Equal("0", Read(config["get_profile"]!["shop_bonus"]!, "available"));
+        var messages = (await client.GetAsync("inbox_list_2021"))["messages"]!.AsArray();
+        Assert.Contains("VIDEO 2 OF 10 TODAY", messages.Select(message => (string)message!["title"]!));
+        Assert.Single(messages, message => (string)message!["title"]! == "DAILY VIP GIFT");
         Assert.NotEqual(0, (int)(await client.SendAsync("redeem_code", new() { ["code"] = "LUCKY7" }))["code"]!);
         Assert.NotEqual(0, (int)(await client.SendAsync("collect_questionnaire_bonus"))["code"]!);
         var order = await client.GetAsync("confirm_purchase", new() { ["orderid"] = "promotion" });

@@ -52,6 +52,31 @@ internal static partial class AccountSteps
                 player.Remove(name);
             }
         }),
+
+        // What gifts keep were fields of the player.
+        accounts => accounts.ChangePlayers(player =>
+        {
+            foreach (var (key, names) in new Dictionary<string, string[]>
+            {
+                ["answer"] = ["HasAnswered"],
+                ["checkin"] = ["LastCheckIn", "CheckIns", "CycleDays", "Milestone"],
+                ["club"] = ["LastVipGift", "LastWeeklyVipGift"],
+                ["codes"] = ["RedeemedCodes", "LastCodeLetter"],
+                ["dailywheel"] = ["LastWheel", "PaidWheels"],
+                ["piggybank"] = ["PigDollars"],
+                ["shopbonus"] = ["LastShopBonus"],
+                ["stampcard"] = ["Stamps", "StampCoins", "StampsEnd"],
+                ["videos"] = ["LastVideo", "Videos", "IsWatching"],
+            })
+            {
+                var state = new JsonObject();
+                player["States"]![key] = state;
+                foreach (var name in names)
+                {
+                    Move(player, name, state, name);
+                }
+            }
+        }),
     ];
 
     /// <exception cref="IOException">A later version of the game has written the file.</exception>

@@ -48,10 +48,6 @@ public sealed class Player
     /// <summary>All other times that are kept about him are his own, too.</summary>
     public OwnTime Time { get; set; } = new();
 
-    public DateOnly LastVipGift { get; set; }
-
-    public DateOnly LastWeeklyVipGift { get; set; }
-
     public string? Email { get; set; }
 
     public bool HasFacebook { get; set; }
@@ -71,52 +67,6 @@ public sealed class Player
 
     /// <summary>What the next reply will tell him.</summary>
     public List<News> News { get; set; } = [];
-
-    public HashSet<string> RedeemedCodes { get; set; } = [];
-
-    /// <summary>When a letter told him a gift code last.</summary>
-    public DateTimeOffset LastCodeLetter { get; set; }
-
-    /// <summary>The question about the versions of the game has been answered, and the answer paid.</summary>
-    public bool HasAnswered { get; set; }
-
-    public DateOnly LastCheckIn { get; set; }
-
-    /// <summary>When the free wheel was turned last.</summary>
-    public DateOnly LastWheel { get; set; }
-
-    /// <summary>Bought turns of the paid wheel.</summary>
-    public int PaidWheels { get; set; }
-
-    /// <summary>When the shop's free bonus was taken last.</summary>
-    public DateOnly LastShopBonus { get; set; }
-
-    public DateOnly LastVideo { get; set; }
-
-    /// <summary>A video has begun and wasn't paid yet.</summary>
-    public bool IsWatching { get; set; }
-
-    /// <summary>Videos watched on the day of the last one.</summary>
-    public int Videos { get; set; }
-
-    /// <summary>Purchases on the running stamp card.</summary>
-    public int Stamps { get; set; }
-
-    public long StampCoins { get; set; }
-
-    public DateTimeOffset StampsEnd { get; set; }
-
-    /// <summary>Check-ins so far: each tenth one brings a second reward.</summary>
-    public int CheckIns { get; set; }
-
-    /// <summary>Days checked in within the running cycle of seven.</summary>
-    public int CycleDays { get; set; }
-
-    /// <summary>1 to 3 while the second reward of the 10th, 20th or 30th check-in is still to be had.</summary>
-    public int Milestone { get; set; }
-
-    /// <summary>What the piggy bank holds beyond its first filling; a dollar's coins grow with the level.</summary>
-    public double PigDollars { get; set; }
 
     /// <summary>By <see cref="IPlayerState.Key"/>. Each stays JSON until it is asked for.</summary>
     [JsonInclude]

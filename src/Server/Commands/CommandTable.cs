@@ -1,11 +1,11 @@
-using Rovav.Server.Economy;
 using Rovav.Server.Net;
 using Rovav.Server.SideGames;
 
 namespace Rovav.Server.Commands;
 
 /// <summary>
-/// Every command a client sends, apart from "login" and "echo". One that got no answer would be resent for ever.
+/// Every command a client sends, apart from "login" and "echo". One that got no answer would be resent for ever. Gifts
+/// and side games bring their own.
 /// </summary>
 public static class CommandTable
 {
@@ -24,19 +24,12 @@ public static class CommandTable
         ["collect_theme_bonus"] = new(MachineCommands.CollectBonus, Changes: true),
         ["collect_spin_coins"] = new(MachineCommands.Collect, Changes: true),
 
-        ["collect_checkin_bonus"] = new(RewardCommands.CollectCheckIn, Changes: true),
-        ["collect_shop_bonus"] = new(RewardCommands.CollectShopBonus, Changes: true),
-        ["collect_questionnaire_bonus"] = new(RewardCommands.CollectAnswer, Changes: true),
-        ["collect_month_vip"] = new(MonthCard.Collect, Changes: true),
-        ["click_advertisement"] = new(RewardCommands.WatchVideo, Changes: true),
-        ["collect_advertisement"] = new(RewardCommands.CollectVideo, Changes: true),
-        ["redeem_code"] = new(RewardCommands.Redeem, Changes: true),
         ["inbox_list_2021"] = new(InboxCommands.List, Changes: true),
         ["collect_inbox_2021"] = new(InboxCommands.Collect, Changes: true),
         ["collect_all_2021"] = new(InboxCommands.CollectAll, Changes: true),
 
         ["shop_item_list"] = new(ShopCommands.List, Changes: false),
-        ["get_promotion_list"] = new(ShopCommands.Promotions, Changes: false),
+        ["get_promotion_list"] = new(Offers.List, Changes: false),
         ["google_play_verify"] = new(ShopCommands.Verify, Changes: true),
         ["confirm_purchase"] = new(ShopCommands.Confirm, Changes: true),
 
@@ -55,9 +48,7 @@ public static class CommandTable
         ["collect_daily_task"] = Closed,
         ["collect_timing_bonus"] = Closed,
         ["collect_weekly_task"] = Closed,
-        ["daily_wheel_spin"] = new(WheelCommands.Spin, Changes: true),
         ["enter_timing_bonus_game"] = Closed,
-        ["paid_wheel_spin"] = new(WheelCommands.SpinPaid, Changes: true),
         ["rovav_spin_v2"] = Closed,
     });
 

@@ -1,5 +1,4 @@
 using System.Text.Json.Nodes;
-using Rovav.Server.Economy;
 using Rovav.Server.Machines;
 using Rovav.Server.Net;
 
@@ -11,13 +10,9 @@ public static class Configuration
     /// <summary>The machine that the new player's guide points at.</summary>
     public const string GuideMachine = "RorevUdodid";
 
-    private static readonly JsonObject Sections = DataFile.Read<JsonObject>("Data/configuration.json");
-
     private static readonly Dictionary<string, int> UnlockLevels = DataFile.Read<JsonObject>("Data/lobby.json")
         .SelectMany(list => list.Value!.AsArray()).DistinctBy(NameOf)
         .ToDictionary(NameOf, entry => (int?)entry!["unlock_level"] ?? 0);
-
-    public static JsonObject Section(string name) => Sections[name]!.AsObject();
 
     /// <summary>The level from which the lobby lets a player into the machine.</summary>
     public static int UnlockLevelOf(string machine) => UnlockLevels.GetValueOrDefault(machine);
@@ -29,43 +24,37 @@ public static class Configuration
 
     public static Reply All(Call call)
     {
-        var data = (JsonObject)Sections.DeepClone();
+        var data = (JsonObject)DataFile.Configuration.DeepClone();
         data["shop_item_list"] = ShopCommands.Shelves(call);
-        data["shop_item_list"]!["luck_stamp"] = StampCard.Describe(call.Player, call.Now);
         data["get_profile"] = ProfileCommands.Profile(call);
-        data["get_promotion_list"] = ShopCommands.Offers(call);
+        data["get_promotion_list"] = Offers.Describe(call);
         data["rovav_theme_list"] = Lobby(call);
-        foreach (var (name, section) in Gifts(call))
-        {
-            data[name] = section!.DeepClone();
-        }
-
-        data["register_sku_ids"] = new JsonArray([.. Shop.Products.DistinctBy(product => product.Sku)
+        AddUsualBet(call, data);
+        data["register_sku_ids"] = new JsonArray([.. ShopCommands.Products.DistinctBy(product => product.Sku)
             .Select(product => (JsonNode)product.Sku)]);
         call.Options.SideGames.Configure(call, data);
         return Reply.Success(data);
     }
 
-    /// <summary>
-    /// The sections that tell what gifts are worth. They grow with the player, so each profile brings them anew.
-    /// </summary>
-    public static JsonObject Gifts(Call call)
+    /// <summary>What of it changes while he plays, so that each profile brings it anew.</summary>
+    public static JsonObject Renewed(Call call)
     {
-        var gifts = new JsonObject
+        var data = new JsonObject
         {
-            ["checkin_config"] = RewardCommands.Calendar(call),
-            ["game_config"] = Section("game_config").DeepClone(),
-            ["vip_config"] = Section("vip_config").DeepClone(),
+            ["game_config"] = DataFile.Section("game_config").DeepClone(),
+            ["vip_config"] = DataFile.Section("vip_config").DeepClone(),
         };
-        gifts["game_config"]!["ad_reward"] = RewardCommands.CoinsForVideo(call.Player);
-        gifts["game_config"]!["bet_config"]!["last_bet"] =
-            call.Player.LastBet > 0 ? call.Player.LastBet : call.Player.UsualBet;
-        var pig = gifts["game_config"]!["pig_config"]!;
-        pig["value"] = Shop.PigWorth(call.Player, (int)pig["dollar"]!);
-        gifts["vip_config"]!["vip_daily_gift"] = Vip.DailyGifts(call.Player);
-        WheelCommands.Describe(call.Player, gifts);
-        return gifts;
+        AddUsualBet(call, data);
+        foreach (var gift in call.Options.SideGames.Gifts)
+        {
+            gift.Configure(call, data);
+        }
+
+        return data;
     }
+
+    private static void AddUsualBet(Call call, JsonObject data) => data["game_config"]!["bet_config"]!["last_bet"] =
+        call.Player.LastBet > 0 ? call.Player.LastBet : call.Player.UsualBet;
 
     /// <summary>
     /// The machines of "Data/lobby.json", those that can be played first. The others are announced: without a machine

@@ -22,31 +22,19 @@ public static class InboxCommands
         new(4, 3, "WELCOME TO ROVAV", 250_000),
     ];
 
-    private const int VideoId = 1;
-    private const int VideoType = 1;
-    private const long CodeLetterCoins = 10_000;
-
-    private static readonly TimeSpan BetweenCodeLetters = TimeSpan.FromDays(7);
     private static readonly InboxMessage Invitation = new(2, 2, "CONNECT YOUR ACCOUNT", FacebookGift.Coins);
 
     /// <summary>The player's own messages, the latest first, and those that always stand below them.</summary>
-    public static IReadOnlyList<InboxMessage> MessagesOf(Player player, DateTimeOffset now)
-    {
-        List<InboxMessage> messages = [.. player.Inbox.AsEnumerable().Reverse()];
-        if (RewardCommands.VideosLeft(player) is > 0 and var left)
-        {
-            const int all = RewardCommands.VideosADay;
-            messages.Add(new(VideoId, VideoType, $"VIDEO {all - left + 1} OF {all} TODAY",
-                RewardCommands.CoinsForVideo(player)));
-        }
+    public static IReadOnlyList<InboxMessage> MessagesOf(Call call) =>
+    [
+        .. call.Player.Inbox.AsEnumerable().Reverse(),
+        .. call.Options.SideGames.Games.Select(game => game.Invite(call)).OfType<InboxMessage>(),
+        .. call.Player.HasFacebook ? [] : (InboxMessage[])[Invitation],
+    ];
 
-        if (!player.HasFacebook)
-        {
-            messages.Add(Invitation);
-        }
-
-        return messages;
-    }
+    /// <summary>A message with an id of its own, which isn't in his inbox yet.</summary>
+    public static InboxMessage Write(Player player, string title, long coins, int type = InboxMessage.FreeCoins) =>
+        new(FirstPersonalId + player.SentMessages++, type, title, coins);
 
     /// <summary>Sends coins, and lets the next reply tell of them.</summary>
     /// <param name="news">What has brought them; the title if there is no more to say.</param>
@@ -71,7 +59,7 @@ public static class InboxCommands
 
         data["news"] = new JsonObject
         {
-            ["inboxcount"] = MessagesOf(player, call.Now).Count,
+            ["inboxcount"] = MessagesOf(call).Count,
             ["entries"] = new JsonArray([.. player.News.Select(news => new JsonObject
             {
                 ["title"] = news.Title,
@@ -83,32 +71,12 @@ public static class InboxCommands
         return reply with { Data = data };
     }
 
-    /// <summary>
-    /// Tells the gift codes that he hasn't used, again after a week. No letter comes without coins, so these bring a few.
-    /// </summary>
-    public static void TellCodes(Call call)
-    {
-        var player = call.Player;
-        if (call.Now - player.LastCodeLetter < BetweenCodeLetters)
-        {
-            return;
-        }
-
-        foreach (var code in call.Options.RedeemCodes.Keys.Except(player.RedeemedCodes))
-        {
-            var letter = Write(player, $"GIFT CODE FOR SETTINGS: {code}", CodeLetterCoins, InboxMessage.FreeCoins);
-            player.Inbox.RemoveAll(earlier => earlier.Title == letter.Title);
-            player.Inbox.Add(letter with { IsToRead = true });
-            player.LastCodeLetter = call.Now;
-        }
-    }
-
     public static Reply List(Call call)
     {
         call.Options.SideGames.Deliver(call);
         return Reply.Success(new JsonObject
         {
-            ["messages"] = new JsonArray([.. MessagesOf(call.Player, call.Now).Select(message => new JsonObject
+            ["messages"] = new JsonArray([.. MessagesOf(call).Select(message => new JsonObject
             {
                 ["message_id"] = message.Id,
                 ["message_type"] = message.Type,
@@ -125,9 +93,6 @@ public static class InboxCommands
         call.Data.Member("inbox_ids") is { ValueKind: JsonValueKind.Array } ids
             ? Collect(call, [.. ids.EnumerateArray().Select(id => id.Int()).OfType<int>()])
             : Reply.Refusal(ReplyCode.Logical, "No messages were named.");
-
-    private static InboxMessage Write(Player player, string title, long coins, int type) =>
-        new(FirstPersonalId + player.SentMessages++, type, title, coins);
 
     private static Reply Collect(Call call, HashSet<int> ids)
     {

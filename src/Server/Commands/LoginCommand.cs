@@ -128,7 +128,6 @@ public static class LoginCommand
                 Time = time,
                 Coins = options.StartCoins,
                 Inbox = [.. InboxCommands.Welcome],
-                LastWheel = options.HasFirstWheel ? default : time.Today,
                 Steps = options.HasGuide && options.Machines.Find(Configuration.GuideMachine) is not null
                     ? 0
                     : StepsWithoutGuide,

@@ -130,7 +130,6 @@ public static class MachineCommands
         {
             player.Spins++;
             BetTables.Note(player, reply.Charge);
-            Shop.FeedPig(player, reply.Charge);
             var levelBefore = player.Level;
             if (Levels.Gain(player, reply.Charge, Levels.BoostOf(player)) is { } levelUp)
             {

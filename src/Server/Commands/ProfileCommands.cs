@@ -16,57 +16,54 @@ public static partial class ProfileCommands
     public static Reply GetProfile(Call call)
     {
         var profile = Profile(call);
-        profile["renewed_config"] = Configuration.Gifts(call);
+        profile["renewed_config"] = Configuration.Renewed(call);
         return Reply.Success(profile);
     }
 
     public static JsonObject Profile(Call call)
     {
-        var profile = Profile(call.Player, call.Now);
-        call.Options.SideGames.Describe(call, profile["personal_info"]!.AsObject());
+        var (player, now) = (call.Player, call.Now);
+        var profile = new JsonObject
+        {
+            ["personal_info"] = new JsonObject
+            {
+                ["user_id"] = player.Id,
+                ["user_steps"] = player.Steps,
+                ["coins"] = player.Coins,
+                ["level"] = player.Level,
+                ["exp"] = player.Experience,
+                ["next_level_up_exp"] = Levels.ExperienceFor(player.Level),
+                ["next_level_up_coins"] = Levels.NextReward(player),
+                ["lev_inflation"] = Levels.Inflation(player.Level),
+                ["create_seconds"] = (long)(now - player.Created).TotalSeconds,
+                ["paymentcount"] = player.Orders.Count,
+                ["server_time"] = now.ToString("yyyy-MM-dd HH:mm:ss"),
+                ["is_test"] = player.IsTester ? 1 : 0,
+                ["spintimes"] = player.Spins,
+                ["multiplier"] = 1,
+                ["xp_boost_left_seconds"] = SecondsUntil(player.BoostEnds, player.Time.BoosterTime),
+                ["inboxcount"] = InboxCommands.MessagesOf(call).Count,
+                ["vip_level"] = player.VipLevel,
+                ["vip_points"] = player.VipPoints,
+                ["viplevelup_points"] = Vip.PointsFor(player.VipLevel),
+                ["email"] = player.Email ?? "",
+                ["unconfirmed_orders"] = new JsonArray(
+                    [.. player.Orders.Where(order => !order.IsCredited).Select(ShopCommands.Describe)]),
+                ["inflation_info"] = Levels.InflationInfo(player),
+                ["fravo_bonus_info"] = BonusLadder(),
+                ["level_up_bombs"] = new JsonObject(),
+            },
+            ["timing_bonus"] = new JsonObject
+            {
+                ["coins"] = 0,
+                ["timing"] = OneDay,
+                ["index"] = 0,
+                ["advertisement_left"] = 0,
+            },
+        };
+        call.Options.SideGames.Describe(call, profile);
         return profile;
     }
-
-    private static JsonObject Profile(Player player, DateTimeOffset now) => new()
-    {
-        ["personal_info"] = new JsonObject
-        {
-            ["user_id"] = player.Id,
-            ["user_steps"] = player.Steps,
-            ["coins"] = player.Coins,
-            ["level"] = player.Level,
-            ["exp"] = player.Experience,
-            ["next_level_up_exp"] = Levels.ExperienceFor(player.Level),
-            ["next_level_up_coins"] = Levels.NextReward(player),
-            ["lev_inflation"] = Levels.Inflation(player.Level),
-            ["create_seconds"] = (long)(now - player.Created).TotalSeconds,
-            ["paymentcount"] = player.Orders.Count,
-            ["server_time"] = now.ToString("yyyy-MM-dd HH:mm:ss"),
-            ["is_test"] = player.IsTester ? 1 : 0,
-            ["spintimes"] = player.Spins,
-            ["multiplier"] = 1,
-            ["xp_boost_left_seconds"] = SecondsUntil(player.BoostEnds, player.Time.BoosterTime),
-            ["inboxcount"] = InboxCommands.MessagesOf(player, now).Count,
-            ["vip_level"] = player.VipLevel,
-            ["vip_points"] = player.VipPoints,
-            ["viplevelup_points"] = Vip.PointsFor(player.VipLevel),
-            ["email"] = player.Email ?? "",
-            ["unconfirmed_orders"] = new JsonArray(
-                [.. player.Orders.Where(order => !order.IsCredited).Select(ShopCommands.Describe)]),
-            ["inflation_info"] = Levels.InflationInfo(player),
-            ["fravo_bonus_info"] = BonusLadder(),
-            ["level_up_bombs"] = new JsonObject(),
-        },
-        ["daily_bonus"] = WheelCommands.TurnsOf(player),
-        ["timing_bonus"] = new JsonObject
-        {
-            ["coins"] = 0,
-            ["timing"] = OneDay,
-            ["index"] = 0,
-            ["advertisement_left"] = 0,
-        },
-        ["shop_bonus"] = RewardCommands.ShopBonus(player),
-    };
 
     /// <summary>The timed bonuses while their game is switched off: the timers never run out.</summary>
     private static JsonObject BonusLadder() => new()

@@ -2,41 +2,36 @@ using System.Text.Json.Nodes;
 using Rovav.Server.Accounts;
 using Rovav.Server.Economy;
 using Rovav.Server.Net;
-using Rovav.Server.SideGames.Collection;
+using Rovav.Server.SideGames;
 
 namespace Rovav.Server.Commands;
 
 /// <summary>Purchases: the client has one verified, finishes it at the store, and then asks for its coins.</summary>
 public static class ShopCommands
 {
+    public static IReadOnlyList<Shop.Product> Products { get; } =
+    [
+        .. Shop.Packages,
+        // These aren't on sale any longer, but may have been paid for before.
+        new("shopping", "coins_4.99", ItemId: 2, Dollars: 5, VipPoints: 50, Extra: .1f),
+        new("promotion", "special_9.99", ItemId: 201, Dollars: 10, VipPoints: 150, Extra: 1),
+        new("promotion", "mermaid_19.99", ItemId: 202, Dollars: 20, VipPoints: 300, Extra: 1.5f),
+        new("promotion", "pearl_19.99", ItemId: 204, Dollars: 20, VipPoints: 280, Extra: 1.2f),
+        new("promotion", "pearl_49.99", ItemId: 205, Dollars: 50, VipPoints: 800, Extra: 2.2f),
+        .. Offers.Goods,
+        .. SideGameSet.All.Games.SelectMany(game => game.Goods),
+    ];
+
     public static Reply List(Call call) => Reply.Success(Shelves(call));
 
-    /// <summary>What the shop sells, with the state of the player's month card.</summary>
+    /// <summary>What the shop sells.</summary>
     public static JsonObject Shelves(Call call)
     {
-        var shelves = CardGifts.Section(call, "shop_item_list");
-        MonthCard.Of(call).AddTo(shelves["month_vip"]!, call.Today);
+        var shelves = (JsonObject)DataFile.Section("shop_item_list").DeepClone();
+        call.Options.SideGames.Stock(call, shelves);
         NamePoints(shelves["shop_items"]!, call);
         NamePoints(shelves["bonus_wheel"]!, call);
         return shelves;
-    }
-
-    public static Reply Promotions(Call call) => Reply.Success(Offers(call));
-
-    /// <summary>Players get to know the game first.</summary>
-    public static JsonObject Offers(Call call)
-    {
-        var all = Configuration.Section("get_promotion_list")["promotions"]!.AsArray();
-        var offers = new JsonArray([.. all
-            .Where(offer => call.Options.HasOffers && call.Player.Spins > 0
-                && Shop.IsOffered(call.Player, offer!, call.Now))
-            .Select(offer => offer!.DeepClone())]);
-        foreach (var offer in offers)
-        {
-            NamePoints(offer!["sale_items"]!, call);
-        }
-
-        return new JsonObject { ["promotions"] = offers };
     }
 
     /// <summary>The price list is the server's own; of what the client sends, only the names count.</summary>
@@ -44,7 +39,7 @@ public static class ShopCommands
     {
         var orderId = call.Data.Text("orderID");
         var type = call.Data.Text("purchase_type");
-        var product = Shop.Products.FirstOrDefault(
+        var product = Products.FirstOrDefault(
             product => product.Type == type && product.Sku == call.Data.Text("productID"));
         if (string.IsNullOrEmpty(orderId) || string.IsNullOrEmpty(call.Data.Text("purchaseToken")) || product is null)
         {
@@ -64,16 +59,11 @@ public static class ShopCommands
             return Reply.Success(reply);
         }
 
-        if (product.Type == ShopWheel.PurchaseType && !ShopWheel.Of(call).TakeOffer(product))
-        {
-            product = Shop.PackageFor(product);
-        }
-
-        return Reply.Success(Describe(Accept(call, orderId, product)));
+        return Reply.Success(Describe(Accept(call, orderId, product.Sell?.Invoke(call.Player) ?? product)));
     }
 
     /// <summary>Goods promise the VIP points that this player gets for them.</summary>
-    private static void NamePoints(JsonNode items, Call call)
+    public static void NamePoints(JsonNode items, Call call)
     {
         foreach (var item in items.AsArray())
         {
@@ -87,7 +77,6 @@ public static class ShopCommands
     public static Order Accept(Call call, string orderId, Shop.Product product)
     {
         var player = call.Player;
-        product = Shop.TermsFor(player, product);
         var order = new Order(
             orderId,
             product.Type,
@@ -96,31 +85,16 @@ public static class ShopCommands
             product.VipPoints * Vip.PointsFactor(player),
             IsCredited: product.HandOver is not null);
         player.Orders.Add(order);
-        if (product.Type == "promotion")
-        {
-            player.TakenOffers[product.Sku] = call.Now;
-        }
-
-        if (product.Type == "pig")
-        {
-            // What it holds belongs to this order now, whenever that is confirmed.
-            player.PigDollars = 0;
-        }
-
         if (product.HandOver is { } handOver)
         {
-            handOver(call);
+            handOver(player);
             Vip.Gain(player, order.VipPoints);
         }
 
         return order;
     }
 
-    public static Reply Confirm(Call call) => Credit(call, (order, data) =>
-    {
-        ShopWheel.Of(call).Confirm(call, order, data);
-        CardGifts.Deliver(call, order, data);
-    });
+    public static Reply Confirm(Call call) => Credit(call, (_, _) => { });
 
     /// <summary>
     /// Credits the coins and VIP points of the request's order, once, if it is this command's to confirm.
@@ -132,7 +106,7 @@ public static class ShopCommands
         var index = player.Orders.FindIndex(order => order.Id == call.Data.Text("orderid") && !order.IsCredited);
         var product = index < 0
             ? null
-            : Shop.Products.FirstOrDefault(product => product.Type == player.Orders[index].Type);
+            : Products.FirstOrDefault(product => product.Type == player.Orders[index].Type);
         if (product?.Confirmation != call.Request.Command)
         {
             return Reply.Refusal(ReplyCode.Logical, "There is no such purchase to confirm.");
@@ -149,9 +123,7 @@ public static class ShopCommands
         data["vip_level"] = player.VipLevel;
         data["spintimes"] = player.Spins;
         data["inflation_info"] = Levels.InflationInfo(player);
-        data["luck_stamp"] = product.GivesStamp
-            ? StampCard.Add(player, order.Coins, call.Now)
-            : StampCard.Describe(player, call.Now);
+        call.Options.SideGames.HearPurchase(call, product, order, data);
         deliver(order, data);
         return Reply.Success(data);
     }

@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Rovav.Server.Accounts;
 using Rovav.Server.Commands;
 using Rovav.Server.Economy;
 using Rovav.Server.Net;
@@ -6,16 +7,19 @@ using Rovav.Server.Net;
 namespace Rovav.Server.SideGames;
 
 /// <summary>
-/// A game or promotion beside the machines. Every class derived from this one is found by itself. It has no fields that
-/// change: what it knows of a player is in <see cref="Accounts.Player.StateOf{T}"/>, and is saved with him.
+/// A game, a promotion or a gift beside the machines. Every class derived from this one is found by itself. It has no
+/// fields that change: what it knows of a player is in <see cref="Player.StateOf{T}"/>, and is saved with him.
 /// </summary>
 public abstract class SideGame
 {
-    /// <summary>The word that everything of the game is called by, also for <see cref="SideGameSet.Only"/>.</summary>
-    public abstract string Name { get; }
+    /// <summary>
+    /// The word that everything of the game is called by, also for <see cref="SideGameSet.Only"/>. A gift has none: it
+    /// is there at every level, whichever games are switched on.
+    /// </summary>
+    public virtual string? Name => null;
 
     /// <summary>Its key in "unlock_levels".</summary>
-    public virtual string UnlockKey => Name;
+    public virtual string? UnlockKey => Name;
 
     public virtual int UnlockLevel => 1;
 
@@ -37,13 +41,24 @@ public abstract class SideGame
     /// <summary>Whether it is switched on and the player has its level.</summary>
     public bool IsOpen(Call call) => call.Options.SideGames.Contains(this) && call.Player.Level >= UnlockLevel;
 
-    /// <summary>Adds to the start-up configuration, at every level. Nothing is saved afterwards.</summary>
+    /// <summary>
+    /// Adds to the start-up configuration, at every level. A gift's part grows with the player, so each profile repeats
+    /// it. Nothing is saved afterwards.
+    /// </summary>
     public virtual void Configure(Call call, JsonObject configuration)
     {
     }
 
-    /// <summary>Adds to the profile's "personal_info", at every level. Nothing is saved afterwards.</summary>
-    public virtual void Describe(Call call, JsonObject personalInfo)
+    /// <summary>Adds to the profile, at every level. Nothing is saved afterwards.</summary>
+    public virtual void Describe(Call call, JsonObject profile)
+    {
+    }
+
+    /// <summary>A message that stands in his inbox as long as it holds good; null for none.</summary>
+    public virtual InboxMessage? Invite(Call call) => null;
+
+    /// <summary>Adds to the shop's list, and the game is open to the player. Nothing is saved afterwards.</summary>
+    public virtual void Stock(Call call, JsonObject shelves)
     {
     }
 
@@ -53,7 +68,8 @@ public abstract class SideGame
     }
 
     /// <summary>
-    /// The player looks into his inbox, and the game is open to him: what it owes him after its end must lie there.
+    /// The player looks into his inbox, and the game is open to him: what it owes him after its end must lie there. A
+    /// gift is also asked with each request.
     /// </summary>
     public virtual void Deliver(Call call)
     {
@@ -71,6 +87,11 @@ public abstract class SideGame
 
     /// <summary>A choice or a pick on a machine has won coins, and the game is open to the player.</summary>
     public virtual void HearPrize(Call call, HeardPrize prize)
+    {
+    }
+
+    /// <summary>The coins of a purchase were credited, and the game is open to the player.</summary>
+    public virtual void HearPurchase(Call call, Shop.Product product, Order order, JsonObject reply)
     {
     }
 

@@ -1,5 +1,5 @@
 using Rovav.Engine;
-using Rovav.Server.Commands;
+using Rovav.Server;
 using VELKModel;
 using VELKRovav.Lobby.Promotions;
 
@@ -14,7 +14,7 @@ public class OfferTests : OnlineTest
         StartGame();
         RunUntil(() => Scenes.CurrentName == SceneNames.Lobby);
         Assert.Empty(PromotionData.GetInstance().promotion_List!);
-        PromotionData.GetInstance().UpdatePromotionData(Configuration.Section("get_promotion_list"));
+        PromotionData.GetInstance().UpdatePromotionData(DataFile.Section("get_promotion_list"));
         var manager = ProductPromotion.GetInstance();
         manager.StartRoutine(
             ProductPromotion.Open("NoSuchOffer", "FirstSpecialOffer", "3MermaidOffer", "SpecialOffer"));

@@ -1,7 +1,7 @@
 using System.Text.Json.Nodes;
 using Rovav.Server.Accounts;
 using Rovav.Server.Commands;
-using Rovav.Server.Economy;
+using Rovav.Server.Gifts.ShopWheel;
 
 namespace Rovav.Server.SideGames.Collection;
 
@@ -28,13 +28,21 @@ public static class CardGifts
     /// <summary>A copy of a section of the configuration, with the packs that this player is promised.</summary>
     public static JsonObject Section(Call call, string name)
     {
-        var section = (JsonObject)Configuration.Section(name).DeepClone();
-        foreach (var gift in Gifts.Where(gift => gift.Section == name && CardGrants.IsOpen(call)))
+        var section = (JsonObject)DataFile.Section(name).DeepClone();
+        if (CardGrants.IsOpen(call))
         {
-            section[gift.List]![gift.Index]![gift.Pack] = new JsonArray(gift.Count, gift.Stars);
+            Promise(name, section);
         }
 
         return section;
+    }
+
+    public static void Promise(string name, JsonObject section)
+    {
+        foreach (var gift in Gifts.Where(gift => gift.Section == name))
+        {
+            section[gift.List]![gift.Index]![gift.Pack] = new JsonArray(gift.Count, gift.Stars);
+        }
     }
 
     /// <summary>Gives the pack that an entry of such a section promises, as "cards" of a reply.</summary>
@@ -53,7 +61,7 @@ public static class CardGifts
     public static void Deliver(Call call, Order order, JsonObject data)
     {
         var package = Section(call, "shop_item_list")["shop_items"]!.AsArray().FirstOrDefault(item =>
-            order.Type is "shopping" or ShopWheel.PurchaseType
+            order.Type is "shopping" or ShopWheelGift.PurchaseType
                 && ((string)item!["sku_id"]!).EndsWith("_" + order.Price, StringComparison.Ordinal));
         Deliver(call, package, "purchase", data);
     }

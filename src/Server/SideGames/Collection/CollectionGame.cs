@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Rovav.Server.Accounts;
 using Rovav.Server.Commands;
 using Rovav.Server.Economy;
 using Rovav.Server.Net;
@@ -45,6 +46,11 @@ public sealed class CollectionGame : SideGame
             shelf.WildCards = 0;
         }
     }
+
+    public override void Stock(Call call, JsonObject shelves) => CardGifts.Promise("shop_item_list", shelves);
+
+    public override void HearPurchase(Call call, Shop.Product product, Order order, JsonObject reply) =>
+        CardGifts.Deliver(call, order, reply);
 
     public override void Hear(Call call, HeardSpin spin)
     {

@@ -45,13 +45,14 @@ public sealed class LevelUpBombsGame : SideGame
 
     public override void Enter(Call call, string machine, JsonObject reply) => BeginIfDue(call);
 
-    public override void Describe(Call call, JsonObject personalInfo)
+    public override void Describe(Call call, JsonObject profile)
     {
         if (Running(call) is not { } state)
         {
             return;
         }
 
+        var personalInfo = profile["personal_info"]!;
         personalInfo["next_level_up_coins"] = Raise(personalInfo["next_level_up_coins"], state, call.Player.Level);
         personalInfo["level_up_bombs"] = new JsonObject
         {

@@ -31,7 +31,7 @@ public static class BonusSlot
         "fravo_rovav", (string)Config["sale_item"]!["sku_id"]!, (int)Config["sale_item"]!["item_id"]!,
         "collect_fravo_paid_rovav");
 
-    private static JsonObject Config => Configuration.Section("fravo_rovav_config");
+    private static JsonObject Config => DataFile.Section("fravo_rovav_config");
 
     public static Reply Spin(Call call, Ladder ladder)
     {

@@ -15,7 +15,7 @@ public static class BonusWheel
     public static Shop.Product Product { get; } =
         PaidSpin.Product("fravo_wheel", "bonuswheel_4.99", 102, "collect_fravo_paid_wheel");
 
-    private static JsonObject Config => Configuration.Section("fravo_wheel_config");
+    private static JsonObject Config => DataFile.Section("fravo_wheel_config");
 
     /// <summary>
     /// Gives a wheel as another game's reward, and adds to that game's reply what the client opens it with.

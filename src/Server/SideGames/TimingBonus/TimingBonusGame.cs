@@ -29,9 +29,9 @@ public sealed class TimingBonusGame : SideGame
     public override void Configure(Call call, JsonObject configuration) =>
         configuration["fravo_multiplier"] = Ladder.Of(call).Multiplier.Describe(call);
 
-    public override void Describe(Call call, JsonObject personalInfo)
+    public override void Describe(Call call, JsonObject profile)
     {
-        var ladder = Ladder.Of(call);
+        var (personalInfo, ladder) = (profile["personal_info"]!, Ladder.Of(call));
         personalInfo["fravo_bonus_info"] = ladder.Describe(call.Now);
         personalInfo["multiplier"] = ladder.Multiplier.Value(call);
     }
@@ -48,7 +48,7 @@ public sealed class TimingBonusGame : SideGame
     }
 
     /// <summary>How long a rung takes after each collection.</summary>
-    private static int SecondsFor(string rung) => (int)Configuration.Section("fravo_bonus_config")[$"{rung}_seconds"]!;
+    private static int SecondsFor(string rung) => (int)DataFile.Section("fravo_bonus_config")[$"{rung}_seconds"]!;
 
     private static Func<Call, Reply> OnLadder(Func<Call, Ladder, Reply> answer) => call =>
         call.Data.Int("fravo_id") == Ladder.Id ? answer(call, Ladder.Of(call)) : Ladder.Of(call).NotReady(call);
@@ -66,7 +66,7 @@ public sealed class TimingBonusGame : SideGame
             return ladder.NotReady(call);
         }
 
-        var config = Configuration.Section("fravo_bonus_config");
+        var config = DataFile.Section("fravo_bonus_config");
         var seconds = SecondsFor(rung);
 
         // The client's timers count whole seconds, and mustn't run out before the server's.

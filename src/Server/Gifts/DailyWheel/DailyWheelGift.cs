@@ -1,15 +1,17 @@
 using System.Text.Json.Nodes;
 using Rovav.Server.Accounts;
+using Rovav.Server.Commands;
 using Rovav.Server.Economy;
 using Rovav.Server.Machines;
 using Rovav.Server.Net;
+using Rovav.Server.SideGames;
 
-namespace Rovav.Server.Commands;
+namespace Rovav.Server.Gifts.DailyWheel;
 
 /// <summary>
 /// The lobby's wheels of sixteen wedges: one turns for free each day, the turns of the other are bought.
 /// </summary>
-public static class WheelCommands
+public sealed class DailyWheelGift : SideGame
 {
     private const int PaidMultiplier = 10;
 
@@ -26,43 +28,58 @@ public static class WheelCommands
     private static readonly WeightedTable<int> Draws =
         new(Weights.Select((weight, wedge) => KeyValuePair.Create(wedge, weight)));
 
-    public static JsonObject TurnsOf(Player player) => new()
-    {
-        ["free_times"] = player.LastWheel < player.Time.Today ? 1 : 0,
-        ["paid_times"] = player.PaidWheels,
-    };
+    public override IEnumerable<(string Name, Command Command)> Commands =>
+    [
+        ("daily_wheel_spin", new(Spin, Changes: true)),
+        ("paid_wheel_spin", new(SpinPaid, Changes: true)),
+    ];
 
-    /// <summary>Adds the wheels to the start-up configuration.</summary>
-    public static void Describe(Player player, JsonObject configuration)
+    public override IEnumerable<Shop.Product> Goods => Shop.Shelf("bonus_wheel").Select(item =>
+        Shop.Read("wheel", item!) with { Coins = _ => 0, HandOver = player => Of(player).PaidWheels++ });
+
+    public override void Configure(Call call, JsonObject configuration)
     {
+        var player = call.Player;
         configuration["daily_wheel_config"] = Values(player, Levels.GiftShare(player));
         configuration["paid_daily_wheel_config"] = Values(player, PaidMultiplier);
         configuration["paid_wheel_multiplier"] = (int)(PaidMultiplier / Levels.GiftShare(player));
-
-        var age = player.Time.Today.DayNumber - DateOnly.FromDateTime(player.Created.DateTime).DayNumber;
-        configuration["paid_wheel_strategy"] = age > 0 && age % DaysBetweenOffers == 0 ? 1 : 0;
+        configuration["paid_wheel_strategy"] = AgeOf(call) is > 0 and var age && age % DaysBetweenOffers == 0 ? 1 : 0;
     }
 
-    public static Reply Spin(Call call)
+    public override void Describe(Call call, JsonObject profile) => profile["daily_bonus"] = new JsonObject
     {
-        var today = call.Today;
-        if (call.Player.LastWheel >= today)
+        ["free_times"] = IsDue(call) ? 1 : 0,
+        ["paid_times"] = Of(call.Player).PaidWheels,
+    };
+
+    private static DailyWheelState Of(Player player) => player.StateOf<DailyWheelState>();
+
+    /// <summary>How many days ago he came for the first time.</summary>
+    private static int AgeOf(Call call) =>
+        call.Today.DayNumber - DateOnly.FromDateTime(call.Player.Created.DateTime).DayNumber;
+
+    private static bool IsDue(Call call) =>
+        Of(call.Player).LastWheel < call.Today && (call.Options.HasFirstWheel || AgeOf(call) > 0);
+
+    private static Reply Spin(Call call)
+    {
+        if (!IsDue(call))
         {
             return Reply.Refusal(ReplyCode.Logical, "The wheel was already turned today.");
         }
 
-        call.Player.LastWheel = today;
+        Of(call.Player).LastWheel = call.Today;
         return Turn(call, Levels.GiftShare(call.Player));
     }
 
-    public static Reply SpinPaid(Call call)
+    private static Reply SpinPaid(Call call)
     {
-        if (call.Player.PaidWheels < 1)
+        if (Of(call.Player).PaidWheels < 1)
         {
             return Reply.Refusal(ReplyCode.Logical, "No turn of the wheel was bought.");
         }
 
-        call.Player.PaidWheels--;
+        Of(call.Player).PaidWheels--;
         return Turn(call, PaidMultiplier);
     }
 
