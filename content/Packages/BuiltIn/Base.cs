@@ -15,7 +15,6 @@ internal sealed class Base() : Package("BuiltIn")
 
         Template("prefabs/baffle", Node("baffle").Stretch().Has<Image>(image => image.Color = Color.Clear));
         Template("rectmask/GuideMask", Node("GuideMask").Stretch().Script("GuideMask").Script("EventPenetrate"));
-        Template("prefabs/Adjust", Node("Adjust").Script("AdjustSDK"));
 
         Sprite("ui/toast", 80, 66,
             canvas => Panel.DrawDisplay(canvas, new SKRect(4, 3, 76, 58), 27, Material.Violet, Material.Gold),

@@ -2,6 +2,7 @@ using System.Reflection;
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json.Nodes;
+using System.Xml.Linq;
 using Rovav.Content.Art;
 
 namespace Rovav.Content.Packing.Cache;
@@ -12,7 +13,7 @@ namespace Rovav.Content.Packing.Cache;
 /// </summary>
 internal static class SourceHash
 {
-    private static readonly string Libraries = OfFile(ProjectFolder.At("..", "Directory.Packages.props"));
+    private static readonly string Libraries = VersionsOfLibraries();
     private static readonly string[] Drawings = FilesIn(ProjectFolder.At("data", "svg"), "*.svg");
     private static readonly string[] MachineData =
         FilesIn(ProjectFolder.At("..", "src", "Server", "Machines"), "*.json");
@@ -43,6 +44,20 @@ internal static class SourceHash
     public static string OfFile(string file) => Convert.ToHexStringLower(SHA256.HashData(File.ReadAllBytes(file)));
 
     public static string OfText(string text) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(text)));
+
+    /// <summary>Of those that this program and the engine use; what else the game is built with draws nothing.</summary>
+    private static string VersionsOfLibraries()
+    {
+        string[] projects = [ProjectFolder.At("Content.csproj"), ProjectFolder.At("..", "src", "Engine", "Engine.csproj")];
+        var used = projects.SelectMany(project => XDocument.Load(project).Descendants("PackageReference"))
+            .Select(library => (string)library.Attribute("Include")!)
+            .ToHashSet();
+        return string.Concat(XDocument.Load(ProjectFolder.At("..", "Directory.Packages.props"))
+            .Descendants("PackageVersion")
+            .Select(library => (Name: (string)library.Attribute("Include")!, Version: (string)library.Attribute("Version")!))
+            .Where(library => used.Contains(library.Name))
+            .Order());
+    }
 
     private static string[] FilesIn(string folder, string pattern) =>
         [.. Directory.EnumerateFiles(folder, pattern, SearchOption.AllDirectories).Order(StringComparer.Ordinal)];

@@ -9,9 +9,13 @@ public static class ComponentTypes
 
     static ComponentTypes() => Register(typeof(Component).Assembly);
 
+    /// <summary>False in a tool that shows templates without their game: it leaves the game's components out.</summary>
+    internal static bool KnowsGame { get; private set; }
+
     /// <summary>Makes an assembly's components known to templates.</summary>
     public static void Register(Assembly assembly)
     {
+        KnowsGame |= assembly != typeof(Component).Assembly;
         foreach (var type in assembly.GetTypes())
         {
             if (type.IsSubclassOf(typeof(Component)) && !type.IsAbstract)

@@ -111,9 +111,9 @@ internal sealed class TemplateNode
             {
                 node._components.Add((type, PropertySet.Of(type).Read(item)));
             }
-            else
+            else if (ComponentTypes.KnowsGame)
             {
-                Log.Warning($"template {node.Name}: no component class {typeName}");
+                Log.Error($"The template of {node.Name} names {typeName}, but there is no such component.");
             }
         }
         node._children.AddRange(ItemsOf("children").Select(Read));
