@@ -212,17 +212,37 @@ public sealed class DailyTaskTests : IAsyncLifetime
         Assert.Equal(isDue ? 0 : 101, (int)reply["code"]!);
     }
 
+    /// <summary>The client asks for the new day's tasks at midnight, while it may still be showing the last spin.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task A_task_that_midnight_leaves_unclaimed_is_paid_once(bool hasAsked)
+    {
+        _server.SetSideGame("task", "spin_min_count 1");
+        var task = (await InformAsync())["spin_dash"]!["normal_missions"]![0]!;
+        await SpinAsync();
+        _now = _now.AddHours(16);
+        if (hasAsked)
+        {
+            await InformAsync();
+        }
+
+        var reply = await _client.SendAsync(Normal, Ask("normal_task_id", (int)task["id"]!));
+        Assert.Equal(hasAsked ? 101 : 0, (int)reply["code"]!);
+        Assert.Equal((int)task["stars"]!, (int)(await InformAsync())["spin_stars"]!);
+        var letters = (await _client.GetAsync("inbox_list_2021"))["messages"]!.AsArray()
+            .Where(message => (string?)message!["title"] == "A FINISHED STAR ERRAND")
+            .Select(message => (long)message!["collected_coins"]!);
+        Assert.Equal(hasAsked ? [(long)Math.Round((double)task["dollars"]! * Dollar)] : [], letters);
+    }
+
     [Fact]
     public async Task A_day_ends_its_tasks_and_a_season_its_stars()
     {
-        _server.SetSideGame("task", "spin_min_count 1");
         _server.SetSideGame("stars", "2000");
         _server.SetSideGame("pass", "1");
         var first = (int)(await InformAsync())["spin_dash"]!["current_normal_id"]!;
-        await SpinAsync();
         _now = _now.AddHours(16);
-        Assert.Equal(101, (int)(await _client.SendAsync(Normal, Ask("normal_task_id", first)))["code"]!);
-
         for (var day = 1; day < 28; day++, _now = _now.AddDays(1))
         {
             var info = await InformAsync();

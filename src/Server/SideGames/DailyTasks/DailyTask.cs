@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using System.Text.Json.Serialization;
 
 namespace Rovav.Server.SideGames.DailyTasks;
 
@@ -8,6 +9,9 @@ public sealed record DailyTask(int Id, string Kind, long Target, int Stars, doub
 {
     /// <summary>What the spins since its turn came can have counted towards it.</summary>
     public long Seen { get; set; }
+
+    [JsonIgnore]
+    public bool IsDone => Seen >= Target;
 
     public void Count(DailyTaskSpin? spin) => Seen += spin is null ? 0 : DailyTaskKind.Of(Kind).Count(spin);
 

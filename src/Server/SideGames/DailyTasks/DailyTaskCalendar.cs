@@ -40,6 +40,8 @@ public static class DailyTaskCalendar
     {
         var state = call.Player.StateOf<DailyTaskState>();
         var today = call.Now - call.Now.TimeOfDay;
+        SendDone(call, state, state.Current(), state.DayEnds);
+        SendDone(call, state, state.Super, state.SuperEnds);
         if (call.Now >= state.SeasonEnds)
         {
             BeginSeason(call, state, today);
@@ -114,6 +116,17 @@ public static class DailyTaskCalendar
 
     private static double Dollars(Call call, double coins) =>
         (double)ShortNumber.Cut((long)coins) / Levels.OneDollar(call.Player);
+
+    /// <summary>The client couldn't claim it any more, such as when its last spin was still being shown at midnight.</summary>
+    private static void SendDone(Call call, DailyTaskState state, DailyTask? task, DateTimeOffset ends)
+    {
+        if (call.Now >= ends && task is { IsDone: true })
+        {
+            state.Stars += task.Stars;
+            InboxCommands.Send(
+                call.Player, "A FINISHED STAR ERRAND", (long)Math.Round(task.Dollars * Levels.OneDollar(call.Player)));
+        }
+    }
 
     private static void BeginSeason(Call call, DailyTaskState state, DateTimeOffset today)
     {

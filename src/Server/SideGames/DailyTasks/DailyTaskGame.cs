@@ -58,7 +58,7 @@ public sealed class DailyTaskGame : SideGame
     {
         var state = call.Player.StateOf<DailyTaskState>();
         var task = state.Current();
-        if (!IsDue(call, task, "normal_task_id", state.DayEnds))
+        if (!IsDue(call, task, "normal_task_id"))
         {
             return Refuse(NormalRefused, state);
         }
@@ -71,7 +71,7 @@ public sealed class DailyTaskGame : SideGame
     private static Reply FinishSuper(Call call)
     {
         var state = call.Player.StateOf<DailyTaskState>();
-        if (!IsDue(call, state.Super, "super_task_id", state.SuperEnds))
+        if (!IsDue(call, state.Super, "super_task_id"))
         {
             return Refuse(SuperRefused, state);
         }
@@ -83,8 +83,8 @@ public sealed class DailyTaskGame : SideGame
         return Reply.Success(data);
     }
 
-    private static bool IsDue(Call call, DailyTask? task, string member, DateTimeOffset ends) =>
-        task is not null && task.Seen >= task.Target && call.Now < ends && call.Data.Int(member) == task.Id
+    private static bool IsDue(Call call, DailyTask? task, string member) =>
+        task is { IsDone: true } && call.Data.Int(member) == task.Id
         && call.Data.Int("mission_id") == call.Player.StateOf<DailyTaskState>().SeasonId;
 
     private static JsonObject Pay(Call call, DailyTaskState state, DailyTask task)
