@@ -162,10 +162,14 @@ internal static class LobbyArt
     public static Action<SKCanvas, SKRect> Emblem(string icon) =>
         (canvas, box) => Sticker.DrawIcon(canvas, icon, box, new SKColor(0xff, 0xe0, 0x90));
 
-    public static void DrawFeatureShade(SKCanvas canvas, SKSize size)
+    /// <summary>Covers a tile with its emblem, which stands out above it.</summary>
+    public static void DrawFeatureShade(SKCanvas canvas, Action drawTile)
     {
-        using var shade = Paints.Fill(SKColor.Parse("#12042c").Fade(.55f));
-        canvas.DrawRoundRect(new SKRect(5, 25, size.Width - 5, size.Height - 7), 20, 20, shade);
+        using var color = SKColorFilter.CreateBlendMode(SKColor.Parse("#12042c").Fade(.55f), SKBlendMode.SrcIn);
+        using var shade = new SKPaint { ColorFilter = color };
+        canvas.SaveLayer(shade);
+        drawTile();
+        canvas.Restore();
     }
 
     public static void DrawStar(SKCanvas canvas, float size)

@@ -70,8 +70,8 @@ internal sealed partial class LobbyScene
     {
         string key = "hall__texture__" + name.ToLowerInvariant();
         var plate = Sprite(key, Tile.Width, Tile.Height, canvas => LobbyArt.DrawFeature(canvas, Tile, emblem, color));
-        var shade = Sprite("hall__texture__feature_dark", Tile.Width, Tile.Height,
-            canvas => LobbyArt.DrawFeatureShade(canvas, Tile));
+        var shade = Sprite(key + "_dark", Tile.Width, Tile.Height, canvas =>
+            LobbyArt.DrawFeatureShade(canvas, () => LobbyArt.DrawFeature(canvas, Tile, emblem, color)));
         var download = Picture("download", shade).Hidden();
         download.Get<Image>()!.Kind = ImageKind.Filled;
         download.Get<Image>()!.FillDirection = FillDirection.Vertical;
