@@ -176,7 +176,7 @@ public abstract partial class MachinePackage
     {
         const float sunk = 20;
         const float pieceSize = 150;
-        var box = isPortrait ? new SKSize(760, 330) : new SKSize(460, 420);
+        var box = isPortrait ? new SKSize(760, 460) : new SKSize(460, 420);
         var picture = Sprite(Texture("jackpot_heap" + matter.Name), box.Width, box.Height, canvas =>
         {
             using var piece = Kit.Picture.Draw(pieceSize, pieceSize, to => DrawPiece(to, matter.Piece, pieceSize), scale: 2);
@@ -243,7 +243,7 @@ public abstract partial class MachinePackage
         if (size.Rank >= JackpotRank.Major)
         {
             moves.Add(new("heap", AnimatedProperty.Y,
-                (0, -360), (At(.3f), -360), (At(1.1f), 12), (At(1.3f), 0), (1, 0)));
+                (0, -460), (At(.3f), -460), (At(1.1f), 12), (At(1.3f), 0), (1, 0)));
         }
         return Animator(new AnimatorData(
             $"rovav__{Name}__animators__jackpot_{size.Rank}{(isPortrait ? "_v" : "")}")
