@@ -87,7 +87,8 @@ public sealed class TimingBonusTests : IAsyncLifetime
         await _client.LiveThroughAsync(3, () => _now = _now.AddDays(1));
         for (var spin = 0; spin < 2; spin++)
         {
-            await _client.GetAsync("rovav_spin", TestServer.Spin(_client, spin));
+            var spun = await _client.GetAsync("rovav_spin", TestServer.Spin(_client, spin));
+            Assert.InRange((double)spun["fravo_multiplier"]!["multiplier"]!, 1, 1.1);
         }
 
         var told = Assert.Single(_client.News!["entries"]!.AsArray())!;

@@ -84,8 +84,8 @@ internal sealed class ChaosPlay(Session session, string name)
         // it once.
         session.Refusals.AddRange(
         [
-            "no more videos today", "\"cmd\":\"mission_normal_task_finished\"", "\"cmd\":\"collect_level_up_bombs\"",
-            "Cmd: collect_level_up_bombs", "was already collected today",
+            "no more videos today", "\"cmd\":\"mission_normal_task_finished\"", "\"cmd\":\"mission_super_task_finished\"",
+            "\"cmd\":\"collect_level_up_bombs\"", "Cmd: collect_level_up_bombs", "was already collected today",
             // The clock has jumped past the end of a season while its board was open.
             "This card is out of date.",
         ]);

@@ -18,9 +18,6 @@ public class MachineTour
     /// </summary>
     public virtual string? QuietOutcome => "none";
 
-    /// <summary>Commands for the machine at rest, just before the outcome is asked for.</summary>
-    public virtual IEnumerable<string> Preparation => [];
-
     /// <summary>Whether the client is showing the outcome now. A tour fails if that never holds.</summary>
     public virtual bool IsShowing => Outcome switch
     {
@@ -38,6 +35,9 @@ public class MachineTour
         guide.Outcome = outcome;
         return guide;
     }
+
+    /// <summary>Whether the outcome can always come again right after itself.</summary>
+    public virtual bool ComesTwice => true;
 
     /// <summary>Whether the outcome ends a run of auto spins; others only pause it.</summary>
     public virtual bool EndsAutoRun => false;

@@ -54,6 +54,9 @@ internal sealed class Tour
 
     private GameServer Server => _session.LocalServer;
 
+    /// <summary>A machine reads its settings on entry, and the first play has used them up.</summary>
+    private bool CanComeAgain => _wish.Settings.Count == 0;
+
     private bool IsMet => Server.GetWish() switch
     {
         { State: WishState.Failed } wish => throw new StepFailed($"the server can't give {wish.Name}: {wish.Failure}"),
@@ -87,7 +90,6 @@ internal sealed class Tour
         {
             StoreSettings();
         }
-        Run(script, _guide.Preparation);
     }
 
     /// <summary>Asks for the outcome, and plays until the server has given it.</summary>
@@ -124,6 +126,16 @@ internal sealed class Tour
         {
             throw new StepFailed(
                 $"the server gave it, but the client never showed it (see {nameof(MachineTour)}.IsShowing)");
+        }
+    }
+
+    /// <summary>The same outcome comes again on the same visit, and must find nothing of the first one in its way.</summary>
+    public void PlayAgain()
+    {
+        if (CanComeAgain && _guide.ComesTwice)
+        {
+            Reach();
+            PlayOut();
         }
     }
 
@@ -252,9 +264,8 @@ internal sealed class Tour
         CheckBooks();
 
         _machine.ChooseBet(_otherBet);
-        if (_wish.LeastBet <= _otherBet && _wish.Settings.Count == 0)
+        if (_wish.LeastBet <= _otherBet && CanComeAgain)
         {
-            Run(new Script(_session), _guide.Preparation);
             Reach();
             PlayOut();
         }

@@ -108,6 +108,7 @@ internal sealed class Tours(Session session, string machine, IReadOnlyList<strin
             report += ", pressed " + string.Join(' ', pressed.Distinct());
         }
         int requests = answers.Requests;
+        tour.PlayAgain();
         tour.Check();
         if (session.Options.HasAutoRuns)
         {

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.Json.Nodes;
 using Rovav.Engine;
 using Rovav.Server.Machines;
 using VELKRovav;
@@ -21,7 +22,7 @@ internal sealed class WinWatch : IDisposable
     private string? _panel;
     private long[] _promised = [];
     private readonly long _lines = ThemeSession.Instance.SpinResult?.HitLineWins ?? 0;
-    private readonly long[] _jackpots;
+    private readonly HashSet<long> _jackpots;
     private int _frames;
 
     public WinWatch(Session session, Player player, MachineTour guide, WishReport? outcome)
@@ -65,6 +66,8 @@ internal sealed class WinWatch : IDisposable
             if (amounts.Length > 0)
             {
                 (_panel, _promised) = (panel.ToString(), amounts);
+                // One may have been won by chance, in respins that came within a free game.
+                _jackpots.UnionWith(FindCoins(ThemeSession.Instance.JackpotsInPlay.Offered));
                 return;
             }
         }
@@ -88,6 +91,14 @@ internal sealed class WinWatch : IDisposable
             throw new StepFailed($"a win rises to {Write(rising)}, but the total is {Write(total)}");
         }
     }
+
+    private static IEnumerable<long> FindCoins(JsonNode? offered) => offered switch
+    {
+        JsonObject tiers => tiers.SelectMany(tier => FindCoins(tier.Value)),
+        JsonArray rungs => rungs.SelectMany(FindCoins),
+        JsonValue value when value.TryGetValue(out long coins) => [coins],
+        _ => [],
+    };
 
     private static string Write(long coins) => coins.ToString("N0", CultureInfo.InvariantCulture);
 }

@@ -15,6 +15,9 @@ public sealed class GoldFishTour : MachineTour
         _ => base.IsShowing,
     };
 
+    /// <summary>The reels that a single pearl fills may be gold by then.</summary>
+    public override bool ComesTwice => Outcome != "gold";
+
     /// <summary>A reel whose last gold spin is over keeps its looks until the next spin starts.</summary>
     public override bool Keeps(GameObject leftover) =>
         leftover.Name is "jindispine" or "wildxiao" || leftover.Parent?.Name == "numberParent";

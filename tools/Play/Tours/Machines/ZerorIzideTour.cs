@@ -10,6 +10,9 @@ public sealed class ZerorIzideTour : MachineTour
     /// <summary>Bubbles that are left over can make the next spins win, whatever the reels show.</summary>
     public override string? QuietOutcome => null;
 
+    /// <summary>The bubbles that are there by then may leave no room for a big one.</summary>
+    public override bool ComesTwice => Outcome != "bigbubble";
+
     public override bool IsShowing => Outcome switch
     {
         "bubble" => Scenes.FindComponent<ZerorIzideBubbleSwing>() is not null,

@@ -74,8 +74,14 @@ public sealed class GoldFishTests
     {
         var request =
             new SpinRequest(11 * Bet) { Outcome = "freespin", Extra = new JsonObject { ["avg_bet"] = claim } };
-        var game = _machine.Spin(With("00000", triggers), request, new Random(1)).State.FreeGames.Single();
+        var state = _machine.Spin(With("00000", triggers), request, new Random(1)).State;
+        var game = state.FreeGames.Single();
         Assert.Equal((11 * Bet, superBet), (game.Bet, game.SuperBet));
+
+        // Its spins fill the meters of the player's own bet.
+        var free = request with { Outcome = null, IsFreeSpin = true, FreeSpinId = game.Id };
+        state = _machine.Spin(state, free, new Random(1)).State;
+        Assert.Equal([Bet, 11 * Bet], state.Get<Progress>().Meters.Keys.Order());
     }
 
     [Theory]

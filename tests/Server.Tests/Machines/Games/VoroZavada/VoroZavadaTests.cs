@@ -80,6 +80,7 @@ public sealed class VoroZavadaTests
         var game = Assert.Single(state.FreeGames);
 
         Assert.Equal((nextStep, 10), (state.Get<Road>().Step, game.Left));
+        Assert.Equal(step == 0, state.Get<Road>().Leg != default);
         for (var spin = 0; spin < 200; spin++)
         {
             var reply = _machine.Spin(state, new(Bet) { IsFreeSpin = true, FreeSpinId = game.Id }, _random).Data;
