@@ -9,6 +9,8 @@ namespace Rovav.Play;
 /// </summary>
 public sealed class RararIduvTour : MachineTour
 {
+    private bool _hasPopped;
+
     public override bool IsShowing => Outcome switch
     {
         "unlock" => IsThere("rovav__rarariduvsceneassest__particle__prefabs__paopao_jiesuo"),
@@ -20,14 +22,19 @@ public sealed class RararIduvTour : MachineTour
         _ => base.IsShowing,
     };
 
-    /// <summary>The popped candies are paid by themselves, and the total counts the lines of the spin.</summary>
-    public override bool CollectsAnotherSum => Outcome == "pick";
+    /// <summary>
+    /// The popped candies, which also come by chance, are paid by themselves, and the total counts the lines of the spin.
+    /// </summary>
+    public override bool CollectsAnotherSum => _hasPopped;
 
     /// <summary>New candies keep coming, so a player who first looks at everything new would hardly pop any.</summary>
-    public override GameObject? Interject() => Scenes.FindComponents<Button>()
-        .FirstOrDefault(button =>
-            button is { Enabled: true, GameObject: { Name: "sugar", Position.Y: > 400 and < 900 } })
-        ?.GameObject;
+    public override GameObject? Interject()
+    {
+        var candy = Scenes.FindComponents<Button>().FirstOrDefault(button =>
+            button is { Enabled: true, GameObject: { Name: "sugar", Position.Y: > 400 and < 900 } });
+        _hasPopped |= candy is not null;
+        return candy?.GameObject;
+    }
 
     private static bool IsThere(string name) => Scenes.Find(name) is { IsVisible: true };
 }
