@@ -1,4 +1,3 @@
-using Rovav.Server.SideGames;
 
 namespace Rovav.Server.Commands;
 

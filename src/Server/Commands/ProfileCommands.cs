@@ -1,6 +1,5 @@
 using System.Text.Json.Nodes;
 using System.Text.RegularExpressions;
-using Rovav.Server.Accounts;
 using Rovav.Server.Economy;
 using Rovav.Server.Net;
 
