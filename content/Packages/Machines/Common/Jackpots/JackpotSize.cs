@@ -24,8 +24,8 @@ internal sealed record JackpotSize(
         new(JackpotRank.Mini, 1.8f, 50, 50, 350, 0, 14),
         new(JackpotRank.Minor, 2.2f, 68, 62, 470, 0, 26),
         new(JackpotRank.Rung, 3, 124, 84, 600, .88f, 44),
-        new(JackpotRank.Major, 3, 150, 106, 656, .88f, 52),
-        new(JackpotRank.Grand, 4.6f, 200, 124, 656, .9f, 64),
+        new(JackpotRank.Major, 3, 150, 92, 650, .88f, 52),
+        new(JackpotRank.Grand, 4.6f, 200, 112, 656, .9f, 64),
     ];
 
     /// <summary>The word stands on a plate instead of filling the screen.</summary>
