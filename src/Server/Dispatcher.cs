@@ -1,5 +1,4 @@
 using System.Text.Json;
-using System.Text.Json.Nodes;
 using Microsoft.Data.Sqlite;
 using Rovav.Server.Accounts;
 using Rovav.Server.Commands;

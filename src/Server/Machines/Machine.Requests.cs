@@ -1,5 +1,3 @@
-using System.Text.Json.Nodes;
-
 namespace Rovav.Server.Machines;
 
 // The way of a request to the rules and into the books is the same for every machine.

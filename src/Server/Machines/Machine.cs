@@ -1,4 +1,3 @@
-using System.Text.Json.Nodes;
 using Rovav.Server.Economy;
 
 namespace Rovav.Server.Machines;

@@ -1,5 +1,3 @@
-using System.Text.Json.Nodes;
-
 namespace Rovav.Server.Machines;
 
 /// <summary>What a machine's jackpots pay: what the player saw on the meter, within the machine's own limits.</summary>

@@ -1,5 +1,3 @@
-using System.Text.Json.Nodes;
-
 namespace Rovav.Server.Machines;
 
 /// <summary>What <c>rovav_theme_api</c> or <c>collect_theme_bonus</c> asks of the machine.</summary>

@@ -1,5 +1,3 @@
-using System.Text.Json.Nodes;
-
 namespace Rovav.Server.Machines;
 
 /// <summary>Writes outcomes and books as the members the client reads.</summary>

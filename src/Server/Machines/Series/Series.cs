@@ -1,5 +1,3 @@
-using System.Text.Json.Nodes;
-
 namespace Rovav.Server.Machines;
 
 /// <summary>A whole hold-and-spin series: the first step is the spin that started it.</summary>

@@ -1,5 +1,3 @@
-using System.Text.Json.Nodes;
-
 namespace Rovav.Server.Machines;
 
 /// <param name="Landed">The bonus symbols that are new in this step.</param>

@@ -1,5 +1,3 @@
-using System.Text.Json.Nodes;
-
 namespace Rovav.Server.Machines;
 
 /// <summary>Pays for spins, plays out whatever they win, asks for every action that is due, and collects.</summary>

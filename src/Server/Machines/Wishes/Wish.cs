@@ -1,5 +1,3 @@
-using System.Text.Json.Nodes;
-
 namespace Rovav.Server.Machines;
 
 /// <summary>An outcome that a play script may ask a machine for, and what must be prepared for it.</summary>

@@ -1,5 +1,3 @@
-using System.Text.Json.Nodes;
-
 namespace Rovav.Server.SideGames.Bingo;
 
 /// <summary>A chest on a cell holds one kind of reward.</summary>

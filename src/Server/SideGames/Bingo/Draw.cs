@@ -1,5 +1,3 @@
-using System.Text.Json.Nodes;
-
 namespace Rovav.Server.SideGames.Bingo;
 
 /// <summary>One ball, with what the boosters add to it.</summary>

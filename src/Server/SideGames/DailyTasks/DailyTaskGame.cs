@@ -1,4 +1,3 @@
-using System.Text.Json.Nodes;
 using Rovav.Server.Commands;
 using Rovav.Server.Economy;
 using Rovav.Server.Net;

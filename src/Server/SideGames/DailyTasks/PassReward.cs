@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text.Json.Nodes;
 using Rovav.Server.Commands;
 using Rovav.Server.Economy;
 using Rovav.Server.SideGames.Collection;

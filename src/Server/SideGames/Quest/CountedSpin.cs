@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text.Json.Nodes;
 using Rovav.Server.Machines;
 
 namespace Rovav.Server.SideGames.Quest;

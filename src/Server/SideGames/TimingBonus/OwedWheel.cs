@@ -1,5 +1,3 @@
-using System.Text.Json.Nodes;
-
 namespace Rovav.Server.SideGames.TimingBonus;
 
 /// <param name="Multi">All its prizes are so many times the usual ones.</param>

@@ -1,5 +1,3 @@
-using System.Text.Json.Nodes;
-
 namespace Rovav.Server.Machines.Games.RararIduv;
 
 /// <summary>The server's copy of a player's bubbles.</summary>

@@ -1,5 +1,3 @@
-using System.Text.Json.Nodes;
-
 namespace Rovav.Server.Machines.Games.RevoRarEve;
 
 /// <summary>The server's own count of what the jackpots have grown by. There is one amount for all bets.</summary>

@@ -1,5 +1,3 @@
-using System.Text.Json.Nodes;
-
 namespace Rovav.Server.Machines.Games.RevoRarEve;
 
 /// <summary>The client sends both ladders with every request, and picks either wheel.</summary>

@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Text.Json.Nodes;
 using System.Text.Json.Serialization;
 
 namespace Rovav.Server.Machines.Games.RorevUdodid;

@@ -1,5 +1,3 @@
-using System.Text.Json.Nodes;
-
 namespace Rovav.Server.Machines.Games.VadavIdeza;
 
 /// <summary>A player who always takes the same card when he has won a free game.</summary>

@@ -1,5 +1,3 @@
-using System.Text.Json.Nodes;
-
 namespace Rovav.Server.Machines.Games.VodurudIdariz;
 
 /// <summary>Four bonus reels, each spun until it leads on to the next, and then one turn of the wheel.</summary>

@@ -1,5 +1,3 @@
-using System.Text.Json.Nodes;
-
 namespace Rovav.Server.Machines.Games.VodurudIdariz;
 
 /// <summary>An honest client claims the lamps that it has lit.</summary>

@@ -1,5 +1,3 @@
-using System.Text.Json.Nodes;
-
 namespace Rovav.Server.Machines.Games.VoroZavada;
 
 /// <summary>The bar of bonus symbols and the way over the map.</summary>

@@ -1,4 +1,3 @@
-using System.Text.Json.Nodes;
 using Rovav.Server.Machines.Games.LockedRows;
 
 namespace Rovav.Server.Machines.Games.ZarudArevov2;

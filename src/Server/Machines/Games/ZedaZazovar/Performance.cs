@@ -1,5 +1,3 @@
-using System.Text.Json.Nodes;
-
 namespace Rovav.Server.Machines.Games.ZedaZazovar;
 
 /// <summary>One performer's game, spin by spin.</summary>

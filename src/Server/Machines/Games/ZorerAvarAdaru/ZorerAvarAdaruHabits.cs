@@ -1,5 +1,3 @@
-using System.Text.Json.Nodes;
-
 namespace Rovav.Server.Machines.Games.ZorerAvarAdaru;
 
 /// <summary>A player who always takes the same side of the choice.</summary>
