@@ -59,14 +59,6 @@ internal sealed partial class DizeDerur() : MachinePackageV1("DizeDerur", Base)
         ]);
     }
 
-    /// <summary>The client makes the smallest amount smaller, so it is drawn larger.</summary>
-    private void BuildJackpots()
-    {
-        const float width = 142;
-        var left = JackpotPlate.Row(new Spot(-334, TitleY, 2 * width + 10, 60), 10, "grand", "major");
-        var right = JackpotPlate.Row(new Spot(334, TitleY, 2 * width + 10, 60), 10, "minor", "mini");
-        var bar = Jackpots(Theme, [.. left, .. right]);
-        Enlarged(bar.Part("mini"), .45f);
-        Prefab(bar);
-    }
+    private void BuildJackpots() => Prefab(Jackpots(
+        Theme, JackpotPlate.Around(new Spot(-10, TitleY, 962, 60), 374, 10, JackpotPlate.FourTiers)));
 }

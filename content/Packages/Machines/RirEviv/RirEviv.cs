@@ -159,17 +159,12 @@ internal sealed partial class RirEviv() : MachinePackageV1("RirEviv", Base)
             (text.Font, text.FontSize, text.BestFit, text.Wrap, text.IsTouchable) = (digits, 30, true, false, false)));
     }
 
-    /// <summary>The client shrinks all amounts but GRAND's, so their labels are larger by as much.</summary>
     private void BuildJackpots()
     {
         var bar = Jackpots(Theme, JackpotPlate.Column(new Spot(CardsX, 5, 172, 446), 14, Tiers));
         foreach (string tier in Tiers)
         {
             bar.Part($"{tier}_bg/lock").At(64, 20).Scaled(.6f);
-            if (tier != "grand")
-            {
-                Enlarged(bar.Part(tier), .75f);
-            }
         }
         Prefab(bar);
     }

@@ -9,7 +9,7 @@ namespace Rovav.Content.Packages.Machines.RozovavarEzedivo;
 // What stands around the reels in every game. The game finds most of these parts by their place among their siblings.
 internal sealed partial class RozovavarEzedivo
 {
-    private const float PlateWidth = 236;
+    private const float PlateWidth = 220;
     private const float PlateHeight = 62;
     private const float PanelDistance = 460;
     private const float WorkshopMargin = 70;
@@ -21,19 +21,21 @@ internal sealed partial class RozovavarEzedivo
     /// </summary>
     private GameObject FlameJackpots()
     {
-        (float X, float Y, Material Color)[] rows =
-            [(68, 0, Material.Ruby), (46, 8, Material.Amber), (68, 0, Material.Violet), (37, 13, Material.Sapphire),
-                (30, 9, Material.Emerald)];
+        // The greatest jackpot has the longest amount, which would else have the lowest digits.
+        (float X, float Y, float Width, Material Color)[] rows =
+            [(68, 0, PlateWidth + 28, Material.Ruby), (46, 8, PlateWidth, Material.Amber),
+                (68, 0, PlateWidth, Material.Violet), (37, 13, PlateWidth - 10, Material.Sapphire),
+                (30, 9, PlateWidth - 10, Material.Emerald)];
         return Node("superfire").With(
         [
             .. rows.Select((row, index) => Node($"flames_{9 - index}").At(-490 - row.X, 132 - index * 78 - row.Y).With(
-                Prop($"jackpot_{9 - index}", PlateWidth + 32, PlateHeight + 32, (canvas, box) =>
+                Prop($"jackpot_{9 - index}", row.Width + 32, PlateHeight + 32, (canvas, box) =>
                 {
                     Theme.Cabinet.DrawPlate(canvas, box.Shrink(16), row.Color);
                     Motif.Icon("fire").Draw(canvas, Shapes.Box(62, 47, 40, 48));
                     Theme.PlainWords.DrawByInk(canvas, $"{9 - index}", Shapes.Box(37, 50, 24, 34));
                 }).At(row.X, row.Y),
-                Label("amount", "", 156, 40, TextStyle.Gold.At(32)).At(row.X + 29, row.Y - 3))),
+                Label("amount", "", row.Width - 80, 40, TextStyle.Gold.At(32)).At(row.X + 29, row.Y - 3))),
         ]);
     }
 

@@ -101,13 +101,9 @@ internal sealed partial class VazovevuDizur() : MachinePackageV1("VazovevuDizur"
             "wild_appear:appear"));
     }
 
-    /// <summary>The client makes two of the amounts smaller, so they are drawn larger.</summary>
     private void BuildJackpots()
     {
-        var bar = Jackpots(Theme, JackpotPlate.Column(new Spot(-SideX, -26, 148, 372), 16, JackpotPlate.FourTiers));
-        Enlarged(bar.Part("mini"), .75f);
-        Enlarged(bar.Part("minor"), .85f);
-        Prefab(bar);
+        Prefab(Jackpots(Theme, JackpotPlate.Steps(new Spot(-SideX, -26, 156, 372), 16, JackpotPlate.FourTiers)));
         Sprite(Prefix + "base__item_line_243", 156, 160, canvas =>
         {
             using var cord = Shapes.Sag(new SKPoint(78, 2), new SKPoint(78, 60), 0);

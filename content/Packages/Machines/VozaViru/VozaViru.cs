@@ -62,8 +62,6 @@ internal sealed partial class VozaViru() : MachinePackageV2("VozaViru", Base)
             new("grand", new Spot(0, 540 - layout.Y, 440, 52)),
             .. JackpotPlate.Row(new Spot(0, 474 - layout.Y, 690, 58), 16, "major", "minor", "mini"),
         ]);
-        Enlarged(jackpots.Part("minor"), .5f);
-        Enlarged(jackpots.Part("mini"), .5f);
         return new(name, look, layout, [.. parts, jackpots])
         {
             Title = new Spot(0, Layout.Y + Layout.Height / 2 + 48 - layout.Y, 380, 66),

@@ -81,9 +81,7 @@ internal sealed partial class Zevi() : MachinePackageV2("Zevi", Base)
         };
     }
 
-    /// <summary>
-    /// The game finds the amounts by other names than the common ones, and shrinks those of the lesser tiers.
-    /// </summary>
+    /// <summary>The game finds the amounts by other names than the common ones.</summary>
     private GameObject JackpotBar()
     {
         var bar = Jackpots(Base,
@@ -91,9 +89,9 @@ internal sealed partial class Zevi() : MachinePackageV2("Zevi", Base)
             new("grand", new Spot(0, 756, 460, 62)),
             .. JackpotPlate.Column(new Spot(-258, 590, 180, 228), 15, "major", "minor", "mini"),
         ]);
-        foreach (var (tier, scale) in JackpotPlate.FourTiers.Zip((float[])[1, .7f, .6f, .6f]))
+        foreach (string tier in JackpotPlate.FourTiers)
         {
-            Enlarged(bar.Part(tier), scale).Name = tier == "grand" ? "grand_shuzi" : "Text";
+            bar.Part(tier).Name = tier == "grand" ? "grand_shuzi" : "Text";
             bar.Part(tier + "_bg").Name = tier;
         }
         return bar;

@@ -111,7 +111,7 @@ internal sealed class ZirorIvuza() : MachinePackageV2("ZirorIvuza", Base)
             balance,
             Actor("panda", Panda.Key, "ponder").Scaled(.72f).At(0, -204),
             Picture("tittle", Words(Texture("weigh"), "WEIGH YOUR LUCK", 640, 110)).At(0, 304),
-            Label("total_win", "", 760, 100, TextStyle.Gold.At(96)).At(0, 304),
+            Label("total_win", "", 620, 100, TextStyle.Gold.At(96)).At(0, 304),
             Offer("Btn_collect", "TAKE COINS", Material.Ruby,
                 Label("min", "", 320, 48, TextStyle.Gold.At(44)).At(0, 20),
                 Label("to", "up to", 200, 26, TextStyle.Body.At(22)).At(0, -16),

@@ -112,7 +112,7 @@ internal sealed partial class ZividazArezez() : MachinePackageV1("ZividazArezez"
         // The game puts this effect 92 units to the right of the plate's middle.
         var blaze = Prop("jackpot_blaze", 270, 104, (canvas, box) =>
         {
-            using var outline = Theme.Cabinet.Cut(Shapes.Box(box.MidX, box.MidY, 230, 62));
+            using var outline = Theme.Cabinet.Cut(Shapes.Box(box.MidX, box.MidY, 224, 62));
             Neon.Draw(canvas, outline, SKColor.Parse("#ffc030"), 6);
         });
         Template(Effects + "lajiao_jackpot_jiaqian", Node("jackpot_hit").With(
@@ -122,22 +122,25 @@ internal sealed partial class ZividazArezez() : MachinePackageV1("ZividazArezez"
 
     private GameObject JackpotRow(int count, Material color)
     {
-        var plate = Prop($"jackpot_plate_{count}", 246, 78, (canvas, box) =>
+        // The greatest jackpot has the longest amount, which would else have the lowest digits.
+        float width = count switch { 9 => 240, > 6 => 210, _ => 202 };
+        var plate = Prop($"jackpot_plate_{count}", width + 20, 78, (canvas, box) =>
         {
             Theme.Cabinet.DrawPlate(canvas, box.Shrink(10), color);
             Chillies.Burning(Chillies.Red, Flames.Orange).Draw(canvas, Shapes.Box(60, 36, 42, 42));
             Theme.PlainWords.DrawByInk(canvas, $"{count}", Shapes.Box(31, 39, 26, 32));
         });
-        var row = Node($"jackpot_{count}").With(plate, Enlarged(Label("jackpot_value", "", 144, 36), .85f).At(12, 0));
+        var row = Node($"jackpot_{count}").With(
+            plate, Label("jackpot_value", "", width - 82, 36, TextStyle.Gold.At(30)).At(12, 0));
         if ((long?)Facts.Data["fires"]![$"{count}"]!["openFrom"] is not { } bet)
         {
             return row;
         }
-        var padlock = Picture("lock", Sprite(Texture($"jackpot_lock_{count}"), 246, 78, canvas =>
+        var padlock = Picture("lock", Sprite(Texture($"jackpot_lock_{count}"), width + 20, 78, canvas =>
         {
-            using var outline = Theme.Cabinet.Cut(SKRect.Create(14, 14, 218, 50));
+            using var outline = Theme.Cabinet.Cut(SKRect.Create(14, 14, width - 8, 50));
             using var shade = Paints.Fill(SKColors.Black.Fade(.42f));
-            var tag = Shapes.Box(154, 67, 120, 18);
+            var tag = Shapes.Box(width / 2 + 41, 67, 120, 18);
             canvas.DrawPath(outline, shade);
             Motif.Emblem("padlock", Material.Silver).Draw(canvas, Shapes.Box(62, 39, 40, 40));
             Plaque.DrawDark(canvas, tag, Cuts.Pill, Material.Silver, 1.5f, Material.Ebony);

@@ -87,7 +87,7 @@ public class ZorerAvarAdaru : Component
         int excess = label.Value.Length - LongestLabel;
         if (excess > 0)
         {
-            label.GameObject.Scale = new Vector2(Math.Max(1 - .1f * excess, .8f));
+            LabelScale.SetForAmount(label, Math.Max(1 - .1f * excess, .8f));
         }
     }
 

@@ -38,7 +38,7 @@ public abstract partial class MachinePackage
                 Node("amount").At(0, AmountY(size)).With(
                     size.IsSmall ? null : AmountPlate(name, size),
                     // The commas reach below the digits.
-                    Label("coins", "0", size.Width * .93f, size.Amount * 1.2f, AmountStyle(size))
+                    Label("coins", "0", size.Width * (size.IsSmall ? .93f : 1), size.Amount * 1.2f, AmountStyle(size))
                         .At(0, size.IsSmall ? 0 : size.Amount * .07f))).At(0, size.IsSmall ? matter.PlateY : 0);
             Template(key, Node("jackpot_moment").Stretch().With(
                 size.IsSmall ? null : Dusk(matter, size),
@@ -65,11 +65,11 @@ public abstract partial class MachinePackage
     /// <summary>Without it the digits would be lost among the pieces.</summary>
     private GameObject AmountPlate(JackpotTitle name, JackpotSize size)
     {
-        float height = size.Amount * 1.44f;
-        return Picture("plate", Sprite(Texture("jackpot_plate_" + name.Tier), size.Width + 2 * PlateMargin,
+        var (width, height) = (size.Width + 40, size.Amount * 1.3f);
+        return Picture("plate", Sprite(Texture("jackpot_plate_" + name.Tier), width + 2 * PlateMargin,
             height + 2 * PlateMargin,
             canvas => Theme.Cabinet.DrawPlate(
-                canvas, SKRect.Create(PlateMargin, PlateMargin, size.Width, height), name.Color.Darker(.2f))));
+                canvas, SKRect.Create(PlateMargin, PlateMargin, width, height), name.Color.Darker(.2f))));
     }
 
     /// <summary>Any light around it fades out before the picture ends, or else it would show as a box.</summary>

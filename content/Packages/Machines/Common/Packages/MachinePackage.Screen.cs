@@ -108,13 +108,6 @@ public abstract partial class MachinePackage
         Picture(name, Sprite(Texture(name), width, height, canvas => draw(canvas, SKRect.Create(width, height))))
             .Untouchable();
 
-    /// <summary>Makes a label so large that it looks as before once the game has set its scale.</summary>
-    protected static GameObject Enlarged(GameObject label, float scale)
-    {
-        TextStyle.Gold.At(label.Size.Y * .84f / scale).ApplyTo(label.Get<Text>()!);
-        return label.Sized(label.Size.X / scale, label.Size.Y / scale).Scaled(scale);
-    }
-
     /// <summary>Only buttons take touches.</summary>
     protected static GameObject LetTouchesThrough(GameObject root)
     {

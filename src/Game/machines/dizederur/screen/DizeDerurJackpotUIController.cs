@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VELKRovav.dizederur;
 
 public class DizeDerurJackpotUIController : JackpotMeterBar
@@ -7,6 +5,6 @@ public class DizeDerurJackpotUIController : JackpotMeterBar
     public override void InitJackpotText()
     {
         base.InitJackpotText();
-        mini_text?.GameObject.Scale = new Vector2(.45f);
+        Fit(mini_text, .45f);
     }
 }

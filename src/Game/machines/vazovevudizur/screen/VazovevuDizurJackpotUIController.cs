@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VELKRovav.vazovevudizur;
 
 public class VazovevuDizurJackpotUIController : JackpotMeterBar
@@ -9,7 +7,7 @@ public class VazovevuDizurJackpotUIController : JackpotMeterBar
     public override void InitJackpotText()
     {
         base.InitJackpotText();
-        mini_text?.GameObject.Scale = new Vector2(.75f, .8f);
-        minor_text?.GameObject.Scale = new Vector2(.85f);
+        Fit(mini_text, .75f);
+        Fit(minor_text, .85f);
     }
 }

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace VELKRovav.vozaviru;
 
 public class VozaViruJackpotUIController : JackpotMeterBar
@@ -7,7 +5,7 @@ public class VozaViruJackpotUIController : JackpotMeterBar
     public override void InitJackpotText()
     {
         base.InitJackpotText();
-        mini_text?.GameObject.Scale = new Vector2(.5f);
-        minor_text?.GameObject.Scale = new Vector2(.5f);
+        Fit(mini_text, .5f);
+        Fit(minor_text, .5f);
     }
 }

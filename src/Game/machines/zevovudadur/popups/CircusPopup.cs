@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Numerics;
 using Rovav.Engine;
 
 namespace VELKRovav.zevovudadur;
@@ -20,10 +19,10 @@ internal sealed class CircusPopup(GameObject root, string label, string button, 
 
     public GameObject Label { get; } = root.Child(label);
 
-    /// <summary>Lets the label count up to an amount. Ten digits and more are drawn smaller.</summary>
+    /// <summary>Lets the label count up to an amount.</summary>
     public AddWinCoins Count(long coins, float seconds)
     {
-        Label.Scale = new Vector2(coins > 999_999_999 ? .7f : 1);
+        LabelScale.SetForAmount(Label.Get<Text>()!, coins > 999_999_999 ? .7f : 1);
         var counter = Label.Add<AddWinCoins>();
         counter.AddCoins(coins, seconds, 0);
         return counter;

@@ -7,7 +7,7 @@ namespace VELKRovav.zividazarezez;
 /// <summary>The five jackpots beside the reels, with a lock on those that the bet is too low for.</summary>
 public class ZividazArezezJackpotUIController : JackPotUIController
 {
-    private const float LabelScale = .85f;
+    private const float AmountScale = .85f;
     private const float LabelShift = 19.72f;
 
     private readonly Dictionary<ZividazArezezJackpotType, AddWinCoins> _labels = [];
@@ -23,7 +23,7 @@ public class ZividazArezezJackpotUIController : JackPotUIController
             if (Find(tier.Type, "jackpot_value") is { } label && !_labels.ContainsKey(tier.Type))
             {
                 _labels[tier.Type] = label.Add<AddWinCoins>();
-                label.Scale = new Vector2(LabelScale);
+                LabelScale.SetForAmount(label.Get<Text>()!, AmountScale);
                 label.Position += new Vector2(LabelShift, 0);
             }
         }

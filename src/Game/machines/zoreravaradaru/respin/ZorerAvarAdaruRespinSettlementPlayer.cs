@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Numerics;
 using Rovav.Engine;
 using VELKCom;
 using static VELKRovav.zoreravaradaru.ZorerAvarAdaruAssets;
@@ -131,7 +130,7 @@ public class ZorerAvarAdaruRespinSettlementPlayer : RespinSettlementPlayer
         {
             label.Value = Format(origin_coin);
             int excess = label.Value.Length - LongestLabel;
-            label.GameObject.Scale = new Vector2(1 - .1f * Math.Max(0, excess));
+            LabelScale.SetForAmount(label, 1 - .1f * Math.Max(0, excess));
         }
     }
 

@@ -110,7 +110,7 @@ public class JackpotMeterBar : JackPotUIController
     }
 
     /// <summary>Makes a label smaller by a twentieth for each character beyond the longest text that fits.</summary>
-    protected static void Fit(Text? label, float scale, int longest)
+    protected static void Fit(Text? label, float scale, int longest = int.MaxValue)
     {
         if (label is not null)
         {

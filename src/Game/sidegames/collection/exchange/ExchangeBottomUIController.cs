@@ -1,6 +1,7 @@
 using System.Numerics;
 using Rovav.Engine;
 using VELKPS;
+using VELKRovav;
 
 namespace VELKCollection;
 
@@ -30,8 +31,8 @@ public sealed class ExchangeBottomUIController : Component
         (totale_star_count, cur_star_count) = (level, 0);
         var wheel_rewards = GameObject.Part<Text>("reward_coins");
         wheel_rewards.Value = CollectionCoins.Price(CollectionCoins.Of(dollars));
-        wheel_rewards.GameObject.Scale =
-            new Vector2(Math.Clamp(1 - .06f * (wheel_rewards.Value.Length - LongestPlainReward), .5f, 1));
+        LabelScale.SetForAmount(
+            wheel_rewards, Math.Clamp(1 - .06f * (wheel_rewards.Value.Length - LongestPlainReward), .5f, 1));
         RP_OnSelect(0);
     }
 
