@@ -114,7 +114,7 @@ public abstract partial class Package
     }];
 
     /// <summary>A hill of coins, the farther ones darker.</summary>
-    private static void DrawCoins(SKCanvas canvas, SKSize size)
+    protected static void DrawCoins(SKCanvas canvas, SKSize size)
     {
         const int rows = 9;
         var random = new Random(4);

@@ -44,7 +44,8 @@ internal sealed class ZorerAvarAdaru() : ZorerAvarAdaruPackage()
         ReelGround(Pictures + "item_di_respin", respins);
         BuildJackpots();
         JackpotMoments(
-            new JackpotMatter("sushi", "#c0ff80") { Emblem = TreasureBowl.Brimming }, isPortrait: true, "major", "grand");
+            new JackpotMatter(Coins.Leaves, "#c0ff80") { Emblem = TreasureBowl.Brimming }, isPortrait: true,
+            "major", "grand");
         Prefab(Node("frame_agate").With(Node("pen").At(0, 20), Node("target").At(0, 20 + TreasureBowl.Mouth)));
         Prefab(Node("each_wins_bottom").With(Tag(Base, new Spot(0, 4, 380, 58), "YOUR COINS", "win_coins")));
         Prefab(Node("respn_hint").With(Tag(Respin, new Spot(0, 6, 320, 54), "RESPINS LEFT", "respin_left", .66f)));

@@ -170,25 +170,27 @@ public abstract partial class MachinePackage
     }
 
     /// <summary>
-    /// Pieces that pile up: a hill at the lower edge of an upright screen, and a slope on both sides of a wide one.
+    /// Gold with some of the pieces on it: a hill at the lower edge of an upright screen, and a slope on both sides of a
+    /// wide one.
     /// </summary>
     private GameObject Heap(JackpotMatter matter, JackpotSize size, bool isPortrait)
     {
         const float sunk = 20;
-        const float pieceSize = 150;
         var box = isPortrait ? new SKSize(760, 460) : new SKSize(460, 420);
         var picture = Sprite(Texture("jackpot_heap" + matter.Name), box.Width, box.Height, canvas =>
         {
-            using var piece = Kit.Picture.Draw(pieceSize, pieceSize, to => DrawPiece(to, matter.Piece, pieceSize), scale: 2);
+            // The screen's edges cut off the foot of the hill, and the outer edge of a slope half of it.
+            var hill = new SKSize(box.Width * (isPortrait ? 1.7f : 2), box.Height);
+            canvas.Translate(isPortrait ? (box.Width - hill.Width) / 2 : -box.Width, 0);
+            DrawCoins(canvas, hill);
             var random = new Random(3);
-            for (float y = 90; y < box.Height + 40; y += 34)
+            foreach (var (across, down) in (ReadOnlySpan<(float, float)>)
+                [(-.1f, .2f), (.24f, .34f), (-.42f, .48f), (.58f, .56f), (.04f, .56f), (-.7f, .74f), (.34f, .76f),
+                    (-.26f, .8f), (.8f, .86f)])
             {
-                for (float x = random.Next(60); x < box.Width + 40; x += 76)
-                {
-                    float drop = isPortrait ? MathF.Pow(2 * x / box.Width - 1, 2) * 110 : x / box.Width * box.Height;
-                    var place = Shapes.Box(x, y + drop + random.Next(-10, 10), pieceSize, pieceSize);
-                    Layers.Turned(canvas, place.Center(), random.Next(-35, 35), () => canvas.DrawFitted(piece, place));
-                }
+                var place = Shapes.Square(new(hill.Width / 2 * (1 + across), hill.Height * down), 52);
+                Layers.Turned(canvas, place.Center(), random.Next(-35, 35), () =>
+                    Layers.Shadowed(canvas, 5, () => matter.Piece.Draw(canvas, place)));
             }
         });
         float height = box.Height / 2 - sunk - (size.IsGreatest ? 0 : isPortrait ? 130 : 50);
