@@ -43,35 +43,6 @@ internal sealed partial class ZazodezuViduvoz
 
     private static float ConsoleY => Window.Height / 2 + Hull.ConsoleRise;
 
-    /// <summary>A strongbox of the ship's own make, with gold heaped in it.</summary>
-    private static void DrawCoffer(SKCanvas canvas, SKRect box, bool hasStar)
-    {
-        SKRect Part(float x, float y, float width, float height) =>
-            Shapes.Box(box.Left + box.Width * x, box.Top + box.Height * y, box.Width * width, box.Height * height);
-        float bevel = box.Height * .07f;
-        Piece.Draw(canvas, "M0 100L4 30L14 0H86L96 30L100 100Z", Part(.5f, .19f, .92f, .36f), Material.Pearl, bevel);
-        Piece.Draw(canvas, Part(.5f, .26f, .76f, .28f), Material.Sapphire.Darker(.2f), 2);
-        Rays.DrawGlow(canvas, Part(.5f, .36f, 0, 0).Center(), box.Width * .44f, SKColor.Parse("#ffd040"));
-        foreach (var (row, count) in (ReadOnlySpan<(int, int)>)[(0, 3), (1, 6)])
-        {
-            for (int coin = 0; coin < count; coin++)
-            {
-                var place = Part(.5f + (coin - (count - 1) / 2f) * .135f, .28f + row * .11f, 0, 0).Center();
-                Piece.DrawBall(canvas, place, box.Width * .078f, Material.PolishedGold);
-            }
-        }
-        Piece.Draw(canvas, "M0 0H100L97 74L88 100H12L3 74Z", Part(.5f, .72f, .96f, .54f), Material.Pearl, bevel);
-        Piece.Draw(canvas, Part(.5f, .7f, .5f, .36f), Material.Sapphire, bevel / 2, bevel);
-        foreach (float x in (float[])[.15f, .85f])
-        {
-            Piece.Draw(canvas, Part(x, .71f, .11f, .56f), Material.Amber, bevel / 2, bevel / 2);
-        }
-        if (hasStar)
-        {
-            Heavens.DrawStar(canvas, Shapes.Square(Part(.5f, .68f, 0, 0).Center(), box.Height * .26f));
-        }
-    }
-
     private static void DrawFuel(SKCanvas canvas, SKRect box)
     {
         using var shape = Cuts.Pill(box.Shrink(1));
@@ -90,7 +61,7 @@ internal sealed partial class ZazodezuViduvoz
         }
         Theme.PlainWords.Draw(canvas, "COMET", Shapes.Box(box.MidX - 254, box.MidY - 11, 100, 16));
         Theme.PlainWords.Draw(canvas, "DUST", Shapes.Box(box.MidX - 254, box.MidY + 11, 100, 16));
-        DrawCoffer(canvas, Shapes.Box(box.MidX + 280, box.MidY, 96, 72), hasStar: false);
+        Coffer.Draw(canvas, Shapes.Box(box.MidX + 280, box.MidY, 96, 72), hasStar: false);
     }
 
     private void BuildConsole()

@@ -22,13 +22,7 @@ internal sealed partial class ZazodezuViduvoz
             Line("line_2", "ALL THREE RESPINS BACK", 460, 22).At(20, -62),
             CabinetButton("start", "START").At(0, -134))));
 
-        Prefab(WithBeams(Panel("collectwin", 580, 380,
-        [
-            Heading("heading", "THE COFFER OPENS", 540).At(0, 214),
-            Prop("coffer", 190, 140, (canvas, box) => DrawCoffer(canvas, box.Shrink(8), hasStar: true)).At(0, 92),
-            .. Amount("plate", "win_coins", -34),
-            CabinetButton("Collect", "COLLECT").At(0, -140),
-        ])));
+        BuildCofferPopup();
 
         var tiers = JackpotPlate.FourTiers.Select(tier => (
             Title: JackpotSign($"{Prefix}base__{tier}", tier),
@@ -42,6 +36,50 @@ internal sealed partial class ZazodezuViduvoz
             .. Amount("plate", "win_coins", -34),
             CabinetButton("Collect", "COLLECT").At(0, -140),
         ])));
+    }
+
+    /// <summary>The game lets it sink in for a second and a half.</summary>
+    private void BuildCofferPopup()
+    {
+        const string key = Prefix + "animation__coffer";
+        var box = SKRect.Create(10, 10, 250, 184);
+        Figure(key, Acts(
+            Coffer.Clips,
+            [Layer("open", Coffer.DrawLid), Layer("gold", Coffer.DrawGold), Layer("shut", Coffer.DrawShutLid)],
+            "coffer:open"));
+        var lid = Actor("lid", key, "coffer");
+        lid.Get<Engine.Figure>()!.StartsLooping = false;
+        Prefab(WithBeams(Panel("collectwin", 580, 440,
+        [
+            Heading("heading", "THE COFFER OPENS", 540).At(0, 244),
+            Node("coffer").At(0, 100).With(
+                lid,
+                EffectNode("leaping_coins", Prefix + "particle__coffer", new Engine.ParticleData("coins")
+                {
+                    Sprite = CoinPicture(46),
+                    AddsLight = false,
+                    // The first coins leap when the lid has sprung open.
+                    Bursts = [new(1.7f, 12), new(1.95f, 12)],
+                    Duration = 2.3f,
+                    Loops = true,
+                    Life = new(.8f, 1.2f),
+                    Area = new(130, 10),
+                    IsBox = true,
+                    Direction = new(50, 130),
+                    Speed = new(300, 580),
+                    Gravity = new(0, -1500),
+                    Scale = new(.6f, 1.1f),
+                    ColorOverLife = [Engine.Color.White, Engine.Color.White, Engine.Color.White with { A = 0 }],
+                    Spin = new(-360, 360),
+                }).At(0, 20),
+                Picture("front", Layer("front", (canvas, place) => Coffer.DrawFront(canvas, place, hasStar: true)).Picture)
+                    .Untouchable()),
+            .. Amount("plate", "win_coins", -64),
+            CabinetButton("Collect", "COLLECT").At(0, -166),
+        ])));
+
+        (string Name, Engine.Sprite Picture) Layer(string name, Action<SKCanvas, SKRect> draw) => (name, Sprite(
+            Texture("coffer_" + name), box.Right + 10, box.Bottom + 10, canvas => draw(canvas, box)));
     }
 
     /// <summary>The words that cross the screen when free spins begin and end, on a strip of the ship's window.</summary>

@@ -110,7 +110,7 @@ internal sealed partial class ZazodezuViduvoz() : MachinePackageV1("ZazodezuVidu
             }),
             new PayTablePage("JACKPOTS", DrawJackpots),
             Page("THE COFFER", new MachineSymbol(
-                (canvas, _, _) => DrawCoffer(canvas, Shapes.Box(90, 90, 170, 130), hasStar: true))
+                (canvas, _, _) => Coffer.Draw(canvas, Shapes.Box(90, 90, 170, 130), hasStar: true))
             {
                 Text = $"In every paid spin, 1/{Facts.Data["collectionDivisor"]} of what the comets on the reels are "
                     + $"worth goes into the coffer. After {Facts.Data["collectionSpins"]} spins with comets it opens "
