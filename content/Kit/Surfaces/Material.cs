@@ -11,6 +11,7 @@ public sealed record Material
     public static readonly Material Silver = Metal("#1c2230", "#4b566b", "#8793a8", "#b9c4d4", "#dfe7f0", "#ffffff");
     public static readonly Material Ruby = Enamel("#2a0008", "#6b0012", "#a80a1e", "#e0202f", "#ff5a50", "#ffb0a0");
     public static readonly Material Amber = Enamel("#3a1200", "#7a2c00", "#c45200", "#ff8a14", "#ffb347", "#ffe0a0");
+    public static readonly Material Fire = Enamel("#500400", "#a81204", "#f04a08", "#ff9410", "#ffd430", "#fff6b0");
     public static readonly Material Emerald = Enamel("#002a10", "#005a22", "#0a8a35", "#1fc052", "#5eea7c", "#baffc0");
     public static readonly Material Aqua = Enamel("#00262e", "#005562", "#008b99", "#14c3c9", "#62eee6", "#c4fff6");
     public static readonly Material Sapphire = Enamel("#020a36", "#0a2478", "#1546b8", "#2a76ec", "#62a8ff", "#bcdcff");

@@ -25,12 +25,11 @@ internal sealed partial class DizeDerur
 
     private void BuildBombs()
     {
-        var blast = Sprite(Texture("blast"), 360, 360, Motif.Icon("collision"));
         for (int rows = 1; rows <= Layout.Rows; rows++)
         {
             for (int columns = 1; columns <= (rows == 1 ? 1 : Layout.Columns); columns++)
             {
-                BuildBomb(rows, columns, blast);
+                BuildBomb(rows, columns);
                 BuildRewards(rows, columns);
             }
         }
@@ -43,42 +42,83 @@ internal sealed partial class DizeDerur
     private static SKSize SizeOf(int rows, int columns) =>
         new(columns * Layout.CellWidth + (columns - 1) * Layout.Gap, rows * Layout.CellHeight);
 
-    private void BuildBomb(int rows, int columns, Sprite blast)
+    private void BuildBomb(int rows, int columns)
     {
         string name = $"zhadan_{rows}x{columns}_";
         var size = SizeOf(rows, columns);
         var picture = Sprite(Texture($"bomb_{rows}x{columns}"), size.Width, size.Height, canvas =>
             Explosives.Draw(canvas, SKRect.Create(size), rows, columns, Stencil));
-        var acts = Acts(
-            ClipsOf(rows, columns),
-            [("bomb", picture), ("blast", blast), .. columns > 1 ? [("board", Plank)] : ((string, Sprite)[])[]],
-            [
-                $"{name}chuxian:appear", $"{name}loop:burn", $"{name}xiaoshi:vanish", $"{name}boom:boom",
+        Figure($"{Prefix}animation__bomb_{rows}x{columns}",
+        [
+            .. Acts(BurningClips(rows, columns), [("bomb", picture)], [
+                $"{name}chuxian:appear", $"{name}loop:burn", $"{name}xiaoshi:vanish",
                 .. rows * columns == 1 ? [$"{name}appear:land", $"{name}win:flash"] : (string[])[],
-            ]);
-        Figure($"{Prefix}animation__bomb_{rows}x{columns}", acts);
+            ]),
+            .. Acts(
+                BoomClip(rows, columns),
+                [("bomb", picture), .. BlastPictures, .. columns > 1 ? [("board", Plank)] : ((string, Sprite)[])[]],
+                $"{name}boom:boom"),
+        ]);
+    }
+
+    /// <summary>The tips of the fuses, from the bomb's middle.</summary>
+    private static (float X, float Y) FuseOf(int rows, int columns) =>
+        rows * columns == 1 ? (34, -58) : (8, 6 - SizeOf(rows, columns).Height / 2);
+
+    private static string BurningClips(int rows, int columns)
+    {
+        var (x, y) = FuseOf(rows, columns);
+        return $"""
+            part body  bomb
+            part shine bomb add
+            part spark glow add @{x},{y}
+            part star  sparkle add @{x},{y}
+            anim appear .5
+              body.scale  0:.3 .4:1.14~out .7:.96 1:1
+              body.alpha  0:0 .15:1
+              shine.scale 0:.3 .4:1.14~out .7:.96 1:1
+              shine.alpha 0:0 .3:.7 1:0
+              star.scale  .3:0 .6:1.4 1:.7
+              star.tint   0:#ffe0a0 .5:#ff9030 1:#ffe0a0
+            anim land .5                       // in place of the symbol, so never out of sight
+              body.scale  0:1.3 .24:.9,1.06~in .46:1.1,.93~out .7:.97,1.02 1:1
+              shine.scale 0:1.3 .24:.9,1.06~in .46:1.1,.93~out .7:.97,1.02 1:1
+              shine.alpha 0:0 .24:.7 .8:0
+              star.scale  0:.7 .5:1.5~out 1:.7
+              star.tint   0:#ffe0a0 .5:#ff9030 1:#ffe0a0
+            anim burn .9 loop                  // many burn at once, so there is little in it
+              body.scale  0:1 .5:1.025 1:1
+              star.scale  0:.7 .2:1.2 .4:.8 .6:1.3 .8:.7 1:.7
+              star.rotate 0:0 1:180~linear
+              star.tint   0:#ffe0a0 .5:#ff9030 1:#ffe0a0
+            anim flash 1
+              body.scale  0:1 .12:1.14~out .25:1 .5:1 .62:1.14~out .75:1 1:1
+              body.rotate 0:0 .1:-6 .2:6 .3:0 .6:-6 .7:6 .8:0 1:0
+              shine.scale 0:1 .12:1.14~out .25:1 .5:1 .62:1.14~out .75:1 1:1
+              shine.alpha 0:0 .12:.7 .3:0 .5:0 .62:.7 .8:0
+              spark.scale 0:.2 .12:.5 .4:.2 .62:.5 1:.2
+              star.scale  0:.8 .12:1.8 .4:.8 .62:1.8 1:.8
+              star.tint   0:#ffe0a0 .5:#ff9030 1:#ffe0a0
+              spark.tint  0:#ff8020 1:#ff8020
+            anim vanish .5
+              body.scale  0:1 .3:1.08~out 1:.5~in
+              body.alpha  0:1 .5:1 1:0
+              shine.scale 0:1 .3:1.08~out 1:.5~in
+              shine.alpha 0:0 .6:.9 1:0
+            """;
     }
 
     /// <summary>A bomb of several columns lies in a crate, whose boards fly off when it explodes.</summary>
-    private static string ClipsOf(int rows, int columns)
+    private static string BoomClip(int rows, int columns)
     {
         var size = SizeOf(rows, columns);
-        bool isCrate = columns > 1;
-
-        // The tips of the fuses.
-        var (x, y) = rows * columns == 1 ? (34, -58) : (8, 6 - size.Height / 2);
-        var (across, down) = (MathF.Round(size.Width / 200, 2), MathF.Round(size.Height / 200, 2));
-        string boards = !isCrate ? "" : $"""
+        var (x, y) = FuseOf(rows, columns);
+        var blast = new Blast(size, 6 + Math.Min(rows * columns, 10), .26f);
+        var (boards, flight) = columns == 1 ? ("", "") : ($"""
             part board1 board @{-size.Width / 4},0
             part board2 board @{size.Width / 4},0
             part board3 board
-            """;
-        string still = !isCrate ? "" : """
-              board1.scale 0:0 1:0
-              board2.scale 0:0 1:0
-              board3.scale 0:0 1:0
-            """;
-        string flight = !isCrate ? "" : $"""
+            """, """
               board1.scale  0:0 .29:0 .3:1 .8:1 .9:0
               board2.scale  0:0 .29:0 .3:1 .8:1 .9:0
               board3.scale  0:0 .29:0 .3:1 .8:1 .9:0
@@ -88,56 +128,13 @@ internal sealed partial class DizeDerur
               board1.rotate .3:0 .9:-320~linear
               board2.rotate .3:0 .9:280~linear
               board3.rotate .3:0 .9:200~linear
-            """;
+            """);
         return $"""
             part body  bomb
             part shine bomb add
-            part spark glow add @{x},{y}
             part star  sparkle add @{x},{y}
-            part blast blast
+            {blast.Parts}
             {boards}
-            anim appear .5
-              body.scale  0:.3 .4:1.14~out .7:.96 1:1
-              body.alpha  0:0 .15:1
-              shine.scale 0:.3 .4:1.14~out .7:.96 1:1
-              shine.alpha 0:0 .3:.7 1:0
-              star.scale  .3:0 .6:1.4 1:.7
-              blast.scale 0:0 1:0
-            {still}
-              star.tint   0:#ffe0a0 .5:#ff9030 1:#ffe0a0
-            anim land .5                       // in place of the symbol, so never out of sight
-              body.scale  0:1.3 .24:.9,1.06~in .46:1.1,.93~out .7:.97,1.02 1:1
-              shine.scale 0:1.3 .24:.9,1.06~in .46:1.1,.93~out .7:.97,1.02 1:1
-              shine.alpha 0:0 .24:.7 .8:0
-              star.scale  0:.7 .5:1.5~out 1:.7
-              blast.scale 0:0 1:0
-            {still}
-              star.tint   0:#ffe0a0 .5:#ff9030 1:#ffe0a0
-            anim burn .9 loop                  // many burn at once, so there is little in it
-              body.scale  0:1 .5:1.025 1:1
-              star.scale  0:.7 .2:1.2 .4:.8 .6:1.3 .8:.7 1:.7
-              star.rotate 0:0 1:180~linear
-              blast.scale 0:0 1:0
-            {still}
-              star.tint   0:#ffe0a0 .5:#ff9030 1:#ffe0a0
-            anim flash 1
-              body.scale  0:1 .12:1.14~out .25:1 .5:1 .62:1.14~out .75:1 1:1
-              body.rotate 0:0 .1:-6 .2:6 .3:0 .6:-6 .7:6 .8:0 1:0
-              shine.scale 0:1 .12:1.14~out .25:1 .5:1 .62:1.14~out .75:1 1:1
-              shine.alpha 0:0 .12:.7 .3:0 .5:0 .62:.7 .8:0
-              spark.scale 0:.2 .12:.5 .4:.2 .62:.5 1:.2
-              star.scale  0:.8 .12:1.8 .4:.8 .62:1.8 1:.8
-              blast.scale 0:0 1:0
-            {still}
-              star.tint   0:#ffe0a0 .5:#ff9030 1:#ffe0a0
-              spark.tint  0:#ff8020 1:#ff8020
-            anim vanish .5
-              body.scale  0:1 .3:1.08~out 1:.5~in
-              body.alpha  0:1 .5:1 1:0
-              shine.scale 0:1 .3:1.08~out 1:.5~in
-              shine.alpha 0:0 .6:.9 1:0
-              blast.scale 0:0 1:0
-            {still}
             anim boom 1.2
               body.scale  0:1 .08:.94 .2:1.08 .3:1.16~out .31:0 1:0
               body.rotate 0:0 .06:-3 .12:3 .18:-3 .24:3 .3:0
@@ -145,12 +142,17 @@ internal sealed partial class DizeDerur
               shine.alpha 0:0 .3:.9
               star.scale  0:1 .3:2.4 .31:0 1:0
               star.tint   0:#ffe0a0 1:#ffe0a0
-              blast.scale 0:0 .27:0 .42:{across * 1.1f},{down * 1.1f}~out .7:{across * 1.2f},{down * 1.2f} 1:{across * 1.3f},{down * 1.3f}
-              blast.alpha .27:1 .66:1 .96:0 1:0
-              spark.scale .26:0 .36:{across * 1.7f},{down * 1.7f}~out .7:0
+            {blast.Tracks}
             {flight}
             """;
     }
+
+    private (string Name, Sprite Picture)[] BlastPictures =>
+    [
+        ("fire", Sprite(Texture("blast"), Blast.BallSize, Blast.BallSize, canvas =>
+            Vapour.DrawBlast(canvas, SKRect.Create(Blast.BallSize, Blast.BallSize), Material.Fire, 90))),
+        ("spark", Sprite(Texture("spark"), 150, 24, canvas => Blast.DrawSpark(canvas, SKRect.Create(150, 24)))),
+    ];
 
     private Sprite Plank =>
         Sprite(Texture("plank"), 110, 30, canvas => Piece.Draw(canvas, SKRect.Create(4, 4, 102, 22), Material.Wood, 4));

@@ -57,14 +57,16 @@ internal sealed partial class DizeDerur
     /// <summary>A bomb drops in and goes off. The client changes the reels after 2.2 of 2.8 seconds.</summary>
     private void BuildExplosion()
     {
-        var screen = SKRect.Create(1680, 1000);
+        // Drawn at half its size.
+        var wall = SKRect.Create(1000, 620);
+        var blast = new Blast(new SKSize(1180, 620), 13, .54f);
         Figure(Prefix + "animation__explosion", Acts(
-            """
+            $"""
             part bomb  bomb
             part shine bomb add
             part star  sparkle add @88,-148
-            part blast blast
-            part light light
+            part wall  wall
+            {blast.Parts}
             anim boom 2.8
               bomb.move    0:0,-620 .16:0,0~in .2:0,-40~out .25:0,0~in 1:0,0
               shine.move   0:0,-620 .16:0,0~in .2:0,-40~out .25:0,0~in 1:0,0
@@ -74,20 +76,19 @@ internal sealed partial class DizeDerur
               shine.alpha  0:0 .3:0 .34:.5 .38:0 .42:.6 .46:0 .5:.8 .55:1
               star.scale   0:0 .22:0 .26:2.4 .3:1.6 .35:2.8 .4:1.8 .46:3 .52:2 .55:0
               star.rotate  0:0 1:700~linear
-              blast.scale  0:0 .54:0 .66:5.4~out 1:6
-              blast.alpha  0:1 .8:1 .96:0 1:0
-              light.scale  0:0 .56:0 .57:1 1:1
-              light.alpha  0:0 .56:0 .68:1 .82:1 1:0
+              wall.scale   .56:1.7 .68:2~out 1:2.4
+              wall.tint    .68:#ffffff .8:#e08850 1:#502820
+              wall.alpha   0:0 .57:0 .66:1 .82:1 .96:0
+            {blast.Tracks}
             """,
             [
                 ("bomb", Sprite(Texture("large_bomb"), 380, 380, Bomb)),
-                ("blast", Sprite(Texture("blast"), 360, 360, Motif.Icon("collision"))),
-                ("light", Sprite(Texture("flash"), screen.Width, screen.Height, canvas =>
+                ("wall", Sprite(Texture("wall_of_fire"), wall.Width, wall.Height, canvas =>
                 {
-                    using var light = Paints.RadialGradient(screen.Center(), screen.Width * .5f,
-                        SKColor.Parse("#fff8d0"), SKColor.Parse("#ffc040"), SKColor.Parse("#f06010"));
-                    canvas.DrawRect(screen, light);
+                    canvas.Clear(Material.Fire.ColorAt(.2f));
+                    Vapour.DrawBlast(canvas, SKRect.Inflate(wall, 420, 260), Material.Fire, 100);
                 })),
+                .. BlastPictures,
             ],
             "guochang7:boom"));
     }

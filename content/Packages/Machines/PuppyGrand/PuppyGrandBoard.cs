@@ -36,18 +36,17 @@ internal sealed class PuppyGrandBoard() : PuppyGrandPackage()
     }
 
     /// <summary>
-    /// Tongues of flame that climb a whole column. They end softly, since the reels fade out behind them.
+    /// A fire that climbs a whole column. It is soft on all sides, since the reels fade out behind it.
     /// </summary>
     private static void DrawPillar(SKCanvas canvas, SKRect box, float time)
     {
-        using var glow = Paints.VerticalGradient(
-            box.Top, box.Bottom, SKColor.Parse("#00ff3000"), SKColor.Parse("#b0e02800"), SKColor.Parse("#ffff8000"));
-        using var foot = Paints.VerticalGradient(box.Bottom - 46, box.Bottom, SKColors.Black, SKColors.Transparent);
-        foot.BlendMode = SKBlendMode.DstIn;
+        using var glow = Paints.Soft(SKColor.Parse("#70ff5a00"), 12);
+        using var top = Paints.VerticalGradient(box.Top, box.Top + 60, SKColors.Transparent, SKColors.Black);
+        top.BlendMode = SKBlendMode.DstIn;
         canvas.SaveLayer();
-        canvas.DrawRect(box, glow);
-        Vapour.DrawFlames(canvas, box, Yard.Fire, time);
-        canvas.DrawRect(box, foot);
+        canvas.DrawOval(Shapes.Box(box.MidX, box.MidY + 50, box.Width - 50, box.Height - 160), glow);
+        Yard.DrawFire(canvas, box with { Top = box.Top - box.Height * .3f }, time);
+        canvas.DrawRect(box, top);
         canvas.Restore();
     }
 
@@ -132,7 +131,7 @@ internal sealed class PuppyGrandBoard() : PuppyGrandPackage()
         var ball = Prop("fire_ball", 110, 110, (canvas, box) =>
         {
             Rays.DrawGlow(canvas, box.Center(), 55, SKColor.Parse("#ff5000"));
-            Piece.DrawBall(canvas, box.Center(), 27, Yard.Fire.Darker(-.15f));
+            Piece.DrawBall(canvas, box.Center(), 27, Material.Fire.Darker(-.15f));
             Yard.DrawDollar(canvas, box.Shrink(34));
         });
         Prefab(Node("bonus_increase_fire").With(

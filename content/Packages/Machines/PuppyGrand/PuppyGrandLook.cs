@@ -87,7 +87,7 @@ internal static class PuppyGrandLook
     {
         using var dark = Paints.Fill(SKColor.Parse("#c0280404"));
         canvas.DrawRect(box.Shrink(-10), dark);
-        Vapour.DrawFlames(canvas, SKRect.Inflate(box, 8, 14), Yard.Fire);
+        Vapour.DrawFlames(canvas, SKRect.Inflate(box, 8, 14), Material.Fire);
         Yard.DrawDollar(canvas, Shapes.Box(box.MidX, box.MidY - 16, 110, 116));
     }
 

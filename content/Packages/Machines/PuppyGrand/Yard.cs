@@ -8,8 +8,6 @@ internal static class Yard
 {
     public static readonly Material Yellow =
         Material.Enamel("#4a2800", "#986000", "#dca000", "#ffd21c", "#ffe860", "#fff8b8");
-    public static readonly Material Fire =
-        Material.Enamel("#400000", "#a01000", "#f04000", "#ff8c00", "#ffd030", "#fff8b0");
 
     public static readonly Material[] Rainbow =
         [Material.Ruby, Material.Amber, Yellow, Material.Emerald, Material.Sapphire, Material.Violet];
@@ -51,7 +49,7 @@ internal static class Yard
     public static void DrawFire(SKCanvas canvas, SKRect box, float time = 0)
     {
         using var flames = Picture.Draw(box.Width, box.Height, layer =>
-            Vapour.DrawFlames(layer, SKRect.Create(box.Size), Fire, time));
+            Vapour.DrawFlames(layer, SKRect.Create(box.Size), Material.Fire, time));
         using var fire = Picture.Draw(box.Width, box.Height, layer =>
         {
             float round = box.Width * .42f;

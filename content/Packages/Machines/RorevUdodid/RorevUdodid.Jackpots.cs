@@ -40,29 +40,16 @@ internal sealed partial class RorevUdodid
             """;
         Animate(lamps, Lamps("reel", JackpotWindow, 9, 5), "fastmoney2", "fastmoney");
 
-        string flicker = string.Join(' ', Enumerable.Range(1, 40).Select(step => Invariant(
-            $"{.07f + .02f * step:0.00}:{(step % 2 == 0 ? "1" : ".93,1.05")}")));
-        string flames = $"""
-            part back1  back  @-118,-10
-            part back2  back  @118,-10
-            part front1 front @-118,-10
-            part front2 front @118,-10
-            preset rise
-              $.scale 0:1,.1 .07:1~out {flicker} 1:1,.1~in
-              $.move  0:0,215 .07:0,0~out .88:0,0 1:0,215~in
-            anim jiasuhuo 6
-              use rise back1
-              use rise back2
-              use rise front1
-              use rise front2
-              back1.rotate  wave -2 2 9
-              back2.rotate  wave 2 -2 9
-              front1.rotate wave 2 -2 13
-              front2.rotate wave -2 2 13
-            """;
-        Animate(
-            flames, new() { ["back"] = PillarOfFire("flames_1", 1, 470), ["front"] = PillarOfFire("flames_2", 2, 230) },
-            "jiasuhuo");
+        // A flame on either side, which leaves the reel's words free.
+        Figure(Prefix + "animation__jiasuhuo", Acts(
+            Flicker("blaze", 6, 18, "body.scale 0:1,.1 .07:1~out .93:1 1:1,.1~in",
+                "body.move 0:0,215 .07:0,0~out .93:0,0 1:0,215~in"),
+            Phases("reel_fire", 340, 480, (canvas, box, time) =>
+            {
+                Vapour.DrawFlames(canvas, box with { Right = 104 }, Material.Fire, time);
+                Vapour.DrawFlames(canvas, box with { Left = box.Right - 104 }, Material.Fire, (time + .4f) % 1);
+            }),
+            "jiasuhuo:blaze"));
     }
 
     private static void DrawJackpotHousing(SKCanvas canvas, SKRect box)
@@ -85,8 +72,8 @@ internal sealed partial class RorevUdodid
         // The game stops drawing the machine half a second into the wall, so the smoke must cover it by then.
         const string wall = """
             part smoke  smoke
-            part first  first  @0,20
-            part second second @0,130
+            part first  first  @0,75
+            part second second @0,180
             preset rise
               $.move 0:0,620 .005:0,0~out
             anim fire_wall 90
@@ -102,8 +89,8 @@ internal sealed partial class RorevUdodid
             ["smoke"] = Drawing("fire_smoke", 450, 260, (canvas, box) => new Scenery(canvas, box.Size)
                 .Sky("#14020c", "#500810", "#c02808", "#ff8818").Clouds(0, .8f, "#70100008", 2)
                 .Bokeh(60, 3, "#ffc040", "#ff6020")),
-            ["first"] = RowOfFire("fire_first", 9, 4),
-            ["second"] = RowOfFire("fire_second", 12, 7),
+            ["first"] = RowOfFire("fire_first", 0),
+            ["second"] = RowOfFire("fire_second", .5f),
         }, "fire_wall");
 
         const string board = """
@@ -127,13 +114,8 @@ internal sealed partial class RorevUdodid
         Prefab(popup);
     }
 
-    private Engine.Sprite RowOfFire(string name, int tongues, int seed) =>
-        Drawing(name, 1200, 500, (canvas, box) => Blaze.Draw(canvas, box.Shrink(4), tongues, seed));
-
-    /// <summary>A tall flame for a side of the jackpot reel. It leaves the reel's words free.</summary>
-    private Engine.Sprite PillarOfFire(string name, int tongues, float height) =>
-        Drawing(name, 96, 470, (canvas, box) =>
-            Blaze.Draw(canvas, (box with { Top = box.Bottom - height }).Shrink(4), tongues, tongues));
+    private Engine.Sprite RowOfFire(string name, float time) => Drawing(name, 1200, 420, (canvas, box) =>
+        Vapour.DrawFlames(canvas, box, Material.Fire, time));
 
     /// <summary>Every other lamp around a window, as the pictures "even" and "odd".</summary>
     private Dictionary<string, Engine.Sprite> Lamps(string name, SKSize window, float distance, float radius) =>

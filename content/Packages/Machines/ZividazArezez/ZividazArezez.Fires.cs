@@ -1,16 +1,14 @@
 using Rovav.Content.Animation;
 using Rovav.Content.Kit;
 using Rovav.Engine;
-using static System.FormattableString;
 using static Rovav.Content.Packages.Machines.ZividazArezez.ZividazArezezLook;
+using Material = Rovav.Content.Kit.Material;
 
 namespace Rovav.Content.Packages.Machines.ZividazArezez;
 
 // The symbols, and everything that burns on the reels or across them.
 internal sealed partial class ZividazArezez
 {
-    private const int PhaseCount = 4;
-
     private const string WildAct = """
         anim symbol_1_win 2
           body.scale       0:1 .1:1.03~out .9:1.03 1:1
@@ -20,32 +18,6 @@ internal sealed partial class ZividazArezez
           moustache.rotate wave -9 9 4
           word.scale       wave 1 1.08 3
         """;
-
-    /// <summary>A clip that shows the pictures of <see cref="Phases"/> in turn.</summary>
-    /// <param name="rounds">How often each is shown.</param>
-    /// <param name="moves">Tracks of "body", which all pictures follow. With any, the clip is played once.</param>
-    private static string Flicker(string clip, float seconds, int rounds, params string[] moves)
-    {
-        int steps = rounds * PhaseCount;
-        var phases = Enumerable.Range(0, PhaseCount).ToArray();
-        string Shown(int phase) => string.Join(' ', Enumerable.Range(0, steps).Select(step =>
-            Invariant($"{step / (float)steps:0.####}:{(step % PhaseCount == phase ? 1 : 0)}~hold")));
-        return string.Join('\n', [
-            .. phases.Select(phase => $"part {clip}{phase} phase{phase}"),
-            Invariant($"anim {clip} {seconds}{(moves.Length == 0 ? " loop" : "")}"),
-            .. phases.Select(phase => $"  {clip}{phase}.alpha {Shown(phase)}"),
-            .. phases.SelectMany(phase => moves.Select(move => "  " + move.Replace("body", clip + phase))),
-        ]);
-    }
-
-    /// <summary>The pictures of one flicker.</summary>
-    private (string Name, Sprite Picture)[] Phases(
-        string name, float width, float height, Action<SKCanvas, SKRect, float> draw) =>
-    [
-        .. Enumerable.Range(0, PhaseCount).Select(phase => ($"phase{phase}", Sprite(
-            Texture($"{name}_{phase}"), width, height, canvas =>
-                draw(canvas, SKRect.Create(width, height), phase / (float)PhaseCount)))),
-    ];
 
     /// <summary>
     /// The wild and the chillies have acts of their own, which the common table of symbols can't name.
@@ -96,10 +68,10 @@ internal sealed partial class ZividazArezez
             {
                 var cell = Shapes.Box(box.MidX, box.MidY, Layout.CellWidth - 4, Layout.CellHeight - 4);
                 using var outline = Theme.Cabinet.Cut(cell);
-                Flames.Draw(canvas, cell.Above(24, 4), Flames.Orange, 11, phase, 0);
+                Flames.Draw(canvas, cell.Above(24, 4), Material.Fire, 11, phase, 0);
                 foreach (var lick in cell.Flanks(14, -6).SelectMany(side => side.Split(1, 4)).Index())
                 {
-                    Flames.Draw(canvas, lick.Item, Flames.Orange, 1, phase + lick.Index * .3f);
+                    Flames.Draw(canvas, lick.Item, Material.Fire, 1, phase + lick.Index * .3f);
                 }
                 Neon.Draw(canvas, outline, SKColor.Parse("#ff8810"), 4);
             }),
@@ -110,7 +82,7 @@ internal sealed partial class ZividazArezez
         {
             for (int lick = 0; lick < 9; lick++)
             {
-                Flames.Draw(canvas, SKRect.Create(14, 4 + lick * 18, 22, 40), Flames.Orange, 2, phase + lick * .37f, 0);
+                Flames.Draw(canvas, SKRect.Create(14, 4 + lick * 18, 22, 40), Material.Fire, 2, phase + lick * .37f, 0);
             }
         });
         NameFrames("speedup",
@@ -124,23 +96,7 @@ internal sealed partial class ZividazArezez
     /// </summary>
     private void BuildTransition()
     {
-        var wall = Sprite(Texture("fire_wall"), 1540, 600, canvas =>
-        {
-            var core = new SKRect(170, 0, 1370, 600);
-            foreach (int side in (int[])[-1, 1])
-            {
-                var foot = new SKPoint(core.MidX + side * (core.Width / 2 - 70), core.MidY);
-                Layers.Turned(canvas, foot, side * 90, () =>
-                    Flames.Draw(canvas, Shapes.Box(foot.X, foot.Y - 115, 680, 230), Flames.Orange, 11, .2f, .1f));
-            }
-            using var heat = Paints.Soft(Flames.Orange.ColorAt(.2f), 14);
-            canvas.DrawRect(SKRect.Inflate(core, -30, 60), heat);
-            for (int row = 0; row < 5; row++)
-            {
-                Flames.Draw(canvas, Shapes.Box(core.MidX, 70 + row * 115, 1240, 270), Flames.Orange, 13 + row % 2,
-                    row * .3f, .15f);
-            }
-        });
+        var wall = Sprite(Texture("fire_wall"), 1540, 600, DrawWallOfFire);
         var rider = Sprite(Texture("rider"), 390, 330, canvas =>
         {
             Cook.Whole.Turned(-8).Draw(canvas, Shapes.Box(206, 123, 190, 200));
@@ -160,5 +116,33 @@ internal sealed partial class ZividazArezez
             [("wall", wall), ("rider", rider)],
             "lajiao_zhuanchang:ride"));
         Effect(Effects + "lajiao_zhuanchang_lizi", Glitter(1500, 620, 40));
+    }
+
+    /// <summary>Rows of flames, with tongues that lick ahead and trail behind.</summary>
+    private static void DrawWallOfFire(SKCanvas canvas)
+    {
+        const float tongue = 300;
+        var core = new SKRect(170, 0, 1370, 600);
+        using var heat = Paints.Soft(Material.Fire.ColorAt(.24f), 20);
+        canvas.DrawRect(SKRect.Inflate(core, -10, 60), heat);
+        for (int row = 0; row < 4; row++)
+        {
+            Vapour.DrawFlames(
+                canvas, SKRect.Create(core.Left - 110, row * 150 - 210, core.Width + 220, 440), Material.Fire, row * .23f);
+        }
+        foreach (int side in (int[])[-1, 1])
+        {
+            var foot = new SKPoint(core.MidX + side * (core.Width / 2 - 130), core.MidY);
+            var box = Shapes.Box(foot.X, foot.Y - tongue / 2, 760, tongue);
+            using var root = Paints.VerticalGradient(box.MidY, box.Bottom, SKColors.Black, SKColors.Transparent);
+            root.BlendMode = SKBlendMode.DstIn;
+            Layers.Turned(canvas, foot, side * 90, () =>
+            {
+                canvas.SaveLayer();
+                Vapour.DrawFlames(canvas, box, Material.Fire, .5f + side * .3f);
+                canvas.DrawRect(box, root);
+                canvas.Restore();
+            });
+        }
     }
 }

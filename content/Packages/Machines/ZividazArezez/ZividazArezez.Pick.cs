@@ -70,8 +70,8 @@ internal sealed partial class ZividazArezez
             Label("multi", "1", 60, 66, TextStyle.Gold.At(62)).At(250, 0)).Untouchable());
         Frames("choose_free_title", Figures + "choose_free_title__choose_free_title_{0}", 8, 400, 56, (canvas, share) =>
         {
-            Flames.Draw(canvas, SKRect.Create(4, 4, 38, 44), Flames.Orange, 3, share);
-            Flames.Draw(canvas, SKRect.Create(358, 4, 38, 44), Flames.Orange, 3, share + .5f);
+            Flames.Draw(canvas, SKRect.Create(4, 4, 38, 44), Material.Fire, 3, share);
+            Flames.Draw(canvas, SKRect.Create(358, 4, 38, 44), Material.Fire, 3, share + .5f);
         });
         Prefab(Node("2_scatter_retrigger").With(Prop("pick_note", 500, 56, (canvas, box) =>
         {
@@ -86,8 +86,8 @@ internal sealed partial class ZividazArezez
             Flicker("burn", 4, 9),
             Phases("pick_fires", 660, 240, (canvas, box, phase) =>
             {
-                Flames.Draw(canvas, Shapes.Box(box.MidX - 286, box.MidY + 66, 64, 80), Flames.Orange, 3, phase);
-                Flames.Draw(canvas, Shapes.Box(box.MidX + 286, box.MidY + 66, 64, 80), Flames.Orange, 3, phase + .5f);
+                Flames.Draw(canvas, Shapes.Box(box.MidX - 286, box.MidY + 66, 64, 80), Material.Fire, 3, phase);
+                Flames.Draw(canvas, Shapes.Box(box.MidX + 286, box.MidY + 66, 64, 80), Material.Fire, 3, phase + .5f);
             }),
             "lajiao_xiaoyouxi_beijing:burn"));
     }
@@ -124,7 +124,7 @@ internal sealed partial class ZividazArezez
         Plaque.Draw(canvas, grate.Shrink(-20), Cuts.Round(46), Material.Copper, 18, () =>
         {
             using var ash = Paints.Fill(SKColor.Parse("#40140408"));
-            Flames.DrawCoals(canvas, grate.Shrink(-10), Flames.Orange, 44);
+            Flames.DrawCoals(canvas, grate.Shrink(-10), Material.Fire, 44);
             canvas.DrawPaint(ash);
             foreach (var bay in grate.Shrink(-10).Split(1, 9))
             {

@@ -1,3 +1,4 @@
+using Rovav.Content.Kit;
 using static Rovav.Content.Widgets.Nodes;
 
 namespace Rovav.Content.Packages.Machines.ZividazArezez;
@@ -51,7 +52,7 @@ internal sealed partial class ZividazArezez
             Node("fires").At(0, 82).With(
                 Label("jackpot_count", "5", 80, 84, TextStyle.Gold.At(84)).At(-196, 0),
                 Picture("chilli",
-                    Sprite(Texture("burning"), 104, 104, Chillies.Burning(Chillies.Red, Flames.Orange))).At(-112, 2),
+                    Sprite(Texture("burning"), 104, 104, Chillies.Burning(Chillies.Red, Material.Fire))).At(-112, 2),
                 Line("words", "BURNING CHILLIES", 300, 28).At(92, -4)),
             Node("amount").With(Amount("plate", "coins", -16)),
             CabinetButton("collect", "COLLECT", height: 68).At(0, -118)));

@@ -46,7 +46,7 @@ internal sealed partial class ZividazArezez() : MachinePackageV1("ZividazArezez"
         BuildPopups();
         BuildPayTable();
         JackpotMoments(
-            new JackpotMatter(Chillies.Burning(Chillies.Red, Flames.Orange), "#ff6020")
+            new JackpotMatter(Chillies.Burning(Chillies.Red, Material.Fire), "#ff6020")
             {
                 Guests = (Cook.Bust, Cook.Saguaro),
             },
@@ -127,7 +127,7 @@ internal sealed partial class ZividazArezez() : MachinePackageV1("ZividazArezez"
         var plate = Prop($"jackpot_plate_{count}", width + 20, 78, (canvas, box) =>
         {
             Theme.Cabinet.DrawPlate(canvas, box.Shrink(10), color);
-            Chillies.Burning(Chillies.Red, Flames.Orange).Draw(canvas, Shapes.Box(60, 36, 42, 42));
+            Chillies.Burning(Chillies.Red, Material.Fire).Draw(canvas, Shapes.Box(60, 36, 42, 42));
             Theme.PlainWords.DrawByInk(canvas, $"{count}", Shapes.Box(31, 39, 26, 32));
         });
         var row = Node($"jackpot_{count}").With(
@@ -192,7 +192,7 @@ internal sealed partial class ZividazArezez() : MachinePackageV1("ZividazArezez"
         Figure(Figures + "dial_fire", Acts(
             Flicker("blaze", 2, 5, "body.scale 0:0 .14:1~back .86:1 1:0"),
             Phases("dial_fire", 320, 190, (canvas, box, phase) =>
-                Flames.Draw(canvas, box.Shrink(10), Flames.Orange, 7, phase, .2f)),
+                Flames.Draw(canvas, box.Shrink(10), Material.Fire, 7, phase, .2f)),
             "super_bonus_fire:blaze"));
         Figure(Figures + "dial_glint", Acts(GlintAct, [], "process_sweep_light:sweep"));
     }

@@ -14,7 +14,7 @@ internal static class ZividazArezezLook
     public static readonly MachineTheme Base = new()
     {
         Title = "CHILLI DIAL",
-        Letters = new Lettering(Fonts.Bungee, new SolidStyle(Flames.Orange with { FaceTone = .68f, Horizon = .18f })
+        Letters = new Lettering(Fonts.Bungee, new SolidStyle(Material.Fire with { FaceTone = .68f, Horizon = .18f })
         {
             Rim = Material.Lacquer,
             RimWidth = 6,
@@ -37,7 +37,7 @@ internal static class ZividazArezezLook
             },
             Style = new SolidStyle(Material.Pearl) { RimWidth = 4, Bevel = 7, Gloss = .2f, Depth = 7 },
         },
-        Cabinet = new Smoker(Flames.Orange, Material.Copper, Material.Of("#38407c")) { Reels = ("#08081a", "#20244c") },
+        Cabinet = new Smoker(Material.Fire, Material.Copper, Material.Of("#38407c")) { Reels = ("#08081a", "#20244c") },
         Background = scenery => Desert(
             scenery.Sky("#040828", "#0c2464", "#1c5c9c", "#58b0c0"), "#f0f8ff", "#2c4488", "#101844", "#50ff7820"),
     };
@@ -73,7 +73,7 @@ internal static class ZividazArezezLook
         "ZividazArezez",
         Base,
         Cook.Whole.Zoomed(1.2f),
-        Chillies.Burning(Chillies.Red, Flames.Orange),
+        Chillies.Burning(Chillies.Red, Material.Fire),
         Dial.Picture);
 
     /// <summary>The cook on his tile, measured from its middle. His face and his hat move.</summary>
@@ -101,7 +101,7 @@ internal static class ZividazArezezLook
     /// <param name="phase">From 0 to 1 it flickers once.</param>
     public static MachineSymbol Fire(bool isWild, float phase = 0)
     {
-        var (skin, fire) = isWild ? (Chillies.Yellow, Flames.Blue) : (Chillies.Red, Flames.Orange);
+        var (skin, fire) = isWild ? (Chillies.Yellow, Flames.Blue) : (Chillies.Red, Material.Fire);
         var symbol = new MachineSymbol((canvas, _, _) =>
         {
             Rays.DrawGlow(canvas, SymbolArt.Middle, 96, fire.ColorAt(.4f));

@@ -7,6 +7,9 @@ namespace Rovav.Content.Packages.Machines;
 // What happens on the reels of many machines.
 public abstract partial class MachinePackage
 {
+    /// <summary>The pictures of a <see cref="Flicker"/>.</summary>
+    protected const int PhaseCount = 4;
+
     /// <summary>How a prize comes, waits and wins.</summary>
     /// <param name="collect">How it gives its value away, if it has one.</param>
     protected static IEnumerable<Act> Prize(
@@ -121,6 +124,32 @@ public abstract partial class MachinePackage
             Text = clips,
             Pictures = pictures.ToDictionary(),
         }),
+    ];
+
+    /// <summary>A clip that shows the pictures of <see cref="Phases"/> in turn.</summary>
+    /// <param name="rounds">How often each is shown.</param>
+    /// <param name="moves">Tracks of "body", which all pictures follow. With any, the clip is played once.</param>
+    protected static string Flicker(string clip, float seconds, int rounds, params string[] moves)
+    {
+        int steps = rounds * PhaseCount;
+        var phases = Enumerable.Range(0, PhaseCount).ToArray();
+        string Shown(int phase) => string.Join(' ', Enumerable.Range(0, steps).Select(step =>
+            FormattableString.Invariant($"{step / (float)steps:0.####}:{(step % PhaseCount == phase ? 1 : 0)}~hold")));
+        return string.Join('\n', [
+            .. phases.Select(phase => $"part {clip}{phase} phase{phase}"),
+            FormattableString.Invariant($"anim {clip} {seconds}{(moves.Length == 0 ? " loop" : "")}"),
+            .. phases.Select(phase => $"  {clip}{phase}.alpha {Shown(phase)}"),
+            .. phases.SelectMany(phase => moves.Select(move => "  " + move.Replace("body", clip + phase))),
+        ]);
+    }
+
+    /// <summary>The pictures of one flicker.</summary>
+    protected (string Name, Sprite Picture)[] Phases(
+        string name, float width, float height, Action<SKCanvas, SKRect, float> draw) =>
+    [
+        .. Enumerable.Range(0, PhaseCount).Select(phase => ($"phase{phase}", Sprite(
+            Texture($"{name}_{phase}"), width, height, canvas =>
+                draw(canvas, SKRect.Create(width, height), phase / (float)PhaseCount)))),
     ];
 
     protected static void DrawJackpotBadge(SKCanvas canvas, MachineTheme look, SKRect box, string tier)

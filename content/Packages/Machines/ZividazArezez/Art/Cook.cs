@@ -79,11 +79,11 @@ internal static class Cook
             (Thick("M116 -10L124 -110M112 -128Q110 -106 124 -106Q138 -104 138 -126", 7), White with { Bevel = 3 }))
             .On("arm_r"),
         new Limb("chilli", Shapes.Box(128, -150, 96, 96), canvas =>
-            Chillies.Burning(Chillies.Red, Flames.Orange).Draw(canvas, Shapes.Box(128, -150, 96, 96))).On("arm_r"),
+            Chillies.Burning(Chillies.Red, Material.Fire).Draw(canvas, Shapes.Box(128, -150, 96, 96))).On("arm_r"),
         .. Trunk,
         .. Head,
         new Limb("breath", new SKRect(0, -50, 220, 50), canvas => Layers.Turned(canvas, default, 90, () =>
-            Flames.Draw(canvas, new SKRect(-42, -216, 42, -4), Flames.Orange, 3, .2f))).On("body", 4, 0).Hidden(),
+            Flames.Draw(canvas, new SKRect(-42, -216, 42, -4), Material.Fire, 3, .2f))).On("body", 4, 0).Hidden(),
     ];
 
     public static Motif Bust => Limb.Still(

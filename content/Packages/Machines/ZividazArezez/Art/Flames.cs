@@ -6,8 +6,6 @@ namespace Rovav.Content.Packages.Machines.ZividazArezez;
 /// <summary>Fire with a firm outline, which can still be read at the size of a symbol.</summary>
 internal static class Flames
 {
-    public static readonly Material Orange =
-        Material.Enamel("#500400", "#a81204", "#f04a08", "#ff9410", "#ffd430", "#fff6b0");
     public static readonly Material Blue =
         Material.Enamel("#080c58", "#1830c0", "#1874f8", "#28b8ff", "#88ecff", "#e4ffff");
 
