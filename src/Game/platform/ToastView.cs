@@ -17,24 +17,16 @@ public static class ToastView
         panel.Add<LowerEdge>();
     }
 
-    /// <param name="isInMachine">
-    /// Jackpots and reels leave no free place in a machine, so it lies in the top bar, right of the purse.
-    /// </param>
+    /// <summary>
+    /// It lies in the top bar, where it hides no jackpot: over the game's name in the lobby, right of the purse in a machine.
+    /// </summary>
     public static Notice ShowNews(string headline, string message, float seconds, bool isInMachine)
     {
-        if (isInMachine)
-        {
-            var plate = Open("News", seconds, 1, -36, new Vector2(360, 70), DynamicAdaptation.IsVertical() ? 100 : -42);
-            Write(plate, "headline", headline, 24, 14, 28).Color = HeadlineColor;
-            Write(plate, "text", message, 20, -13, 24);
-            return plate.Get<Notice>()!;
-        }
-
-        int width = 100 + Math.Max(headline.Length * 18, message.Length * 14);
-        var panel = Open("News", seconds, 1, -116, new Vector2(Math.Max(440, width), 92));
-        Write(panel, "headline", headline, 30, 19, 34).Color = HeadlineColor;
-        Write(panel, "text", message, 25, -15, 30);
-        return panel.Get<Notice>()!;
+        var (x, width) = !isInMachine ? (4, 324) : DynamicAdaptation.IsVertical() ? (100, 360) : (-42, 360);
+        var plate = Open("News", seconds, 1, -36, new Vector2(width, 70), x);
+        Write(plate, "headline", headline, 24, 14, 28).Color = HeadlineColor;
+        Write(plate, "text", message, 20, -13, 24);
+        return plate.Get<Notice>()!;
     }
 
     /// <param name="edge">0 is the lower edge, 1 the upper one.</param>
