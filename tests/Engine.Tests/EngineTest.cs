@@ -25,7 +25,7 @@ public abstract class EngineTest : IDisposable
     {
         Log.Written -= Listen;
         Loop.Reset();
-        Assert.Empty(_errors);
+        Assert.True(_errors.Count == 0, string.Join('\n', _errors));
         GC.SuppressFinalize(this);
     }
 

@@ -53,6 +53,11 @@ public sealed class Machine(Session session)
         }
         WaitForLobby();
         var machine = ThemeManager.GetInstance().GetThemeByName(name) ?? EnterWithoutIcon(name);
+        string factory = RovavClasses.GetTypeName(machine.PlayingName);
+        if (MachineTypes.Find(factory) is null)
+        {
+            throw new StepFailed($"the game has no class {factory}");
+        }
         double lastSeen = Time.RealNow;
         for (double end = Time.RealNow + LongestEntry; OpenMachine.Reels is null; session.Run(Glance))
         {

@@ -39,11 +39,16 @@ public sealed partial class Script
         new("open KEY", "go to a scene, or put a template on top of the present one, to try it by itself",
             (script, words) => script.Open(words[0])),
         new("expect NAME TEXT...", "the text shown by an object, or the animation that a figure plays",
-            (_, words) => Expect(words[0], string.Join(' ', words[1..]))),
+            (script, words) => script.Expect(words[0], string.Join(' ', words[1..]))),
+        new("promise NAME...", """
+            remember the coins that objects show, together: "expect NAME promised" wants to see as many,
+            and "coins promised" that the player has got them since
+            """,
+            (script, words) => script.Promise(words)),
         new("gone NAME [SECONDS]", "until no object of that name can be seen (default 60)",
             (script, words) => script.WaitUntilGone(words[0], NumberAt(words, 1, DefaultWait))),
-        new("coins", "fails unless the screen, the client's model and the server agree on the player's coins",
-            (script, _) => Coins.Check(script._session)),
+        new("coins [promised]", "fails unless the screen, the client's model and the server agree on the player's coins",
+            (script, words) => script.CheckCoins(arePaid: words is [Promised])),
         new("tree [NAME]", "the scene's objects, with place, size, what they show; with a name, hidden ones too",
             (_, words) => Console.WriteLine(words is [var name]
                 ? ObjectTree.Describe(Found(ObjectFinder.All(name, includeHidden: true), name), includeHidden: true)

@@ -11,6 +11,7 @@ namespace Rovav.Play;
 public sealed partial class Script(Session session)
 {
     private const string OptionsLine = "# options:";
+    private const string Promised = "promised";
     private const double DefaultWait = 60;
     private const double DefaultRest = 600;
 
@@ -21,6 +22,9 @@ public sealed partial class Script(Session session)
     private readonly List<string> _sets = [];
 
     private string _line = "";
+
+    /// <summary>What the screen has told, and the player's coins as the top bar showed them then.</summary>
+    private (long Coins, long Purse) _promise;
 
     public void Run(string line)
     {
@@ -174,15 +178,33 @@ public sealed partial class Script(Session session)
         }
     }
 
-    private static void Expect(string name, string text)
+    private void Expect(string name, string text)
     {
-        var target = ObjectFinder.Get(name);
-        string? shown = ObjectTree.TextOf(target)
-            ?? target.GetInChildren<Text>().Select(below => below.Value).FirstOrDefault()
-            ?? target.Get<Figure>()?.GetTrack(0)?.Animation;
-        if (shown != text)
+        string? shown = ShownBy(ObjectFinder.Get(name));
+        if (text == Promised ? ReadCoins(name) != _promise.Coins : shown != text)
         {
             throw new StepFailed(shown is null ? $"{name} shows no text" : $"{name} shows \"{shown}\"");
+        }
+    }
+
+    private static string? ShownBy(GameObject target) => ObjectTree.TextOf(target)
+        ?? target.GetInChildren<Text>().Select(below => below.Value).FirstOrDefault()
+        ?? target.Get<Figure>()?.GetTrack(0)?.Animation;
+
+    private void Promise(string[] names) => _promise = (names.Sum(ReadCoins), ReadPurse());
+
+    private static long ReadCoins(string name) => ShownBy(ObjectFinder.Get(name)) is { } shown && Coins.Read(shown) is { } coins
+        ? coins
+        : throw new StepFailed($"{name} shows no coins");
+
+    private static long ReadPurse() => Coins.Read(Coins.Shown ?? "") ?? throw new StepFailed("the top bar shows no coins");
+
+    private void CheckCoins(bool arePaid)
+    {
+        Coins.Check(_session);
+        if (arePaid && ReadPurse() - _promise.Purse is var paid && paid != _promise.Coins)
+        {
+            throw new StepFailed($"{_promise.Coins:N0} were promised, and {paid:N0} have come");
         }
     }
 

@@ -49,9 +49,12 @@ public sealed class SoundTests
     {
         var themes = new Themes(Sounds.All());
 
-        Assert.Empty(Sounds.All().SelectMany(sound => themes.Faults(sound.Path)
+        string faults = string.Join('\n', Sounds.All().SelectMany(sound => themes.Faults(sound.Path)
             .Concat(sound.Book.Read(sound.Name) is Song song ? ScoreReview.Faults(song) : [])
             .Select(fault => $"{sound.Path}: {fault}")));
+
+        // Assert.Empty would cut them.
+        Assert.True(faults.Length == 0, faults);
     }
 
     [Theory]

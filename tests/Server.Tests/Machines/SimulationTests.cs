@@ -23,13 +23,13 @@ public class SimulationTests
                      let tally = Simulation.Play(machine, expected.Spins, bet, meter: bet == expected.Bets[0] ? 0 : 1)
                      from fault in expected.FindFaults(tally, Slack)
                      select $"At a bet of {bet}: {fault}";
-        Assert.Equal("", string.Join('\n', faults));
+        AssertNone(string.Join('\n', faults));
     }
 
     /// <summary>Whoever chooses his bets and his moments gets no more than who leaves them to chance.</summary>
     [Theory]
     [MemberData(nameof(Machines))]
-    public void No_scheme_beats_the_house(string name) => Assert.Equal("", FindSchemes(TestMachines.Find(name)));
+    public void No_scheme_beats_the_house(string name) => AssertNone(FindSchemes(TestMachines.Find(name)));
 
     [Fact]
     public void A_scheme_finds_out_when_a_machine_can_be_beaten()
@@ -38,6 +38,9 @@ public class SimulationTests
 
         Assert.Contains(nameof(GenerousMachine.Count.Spins), FindSchemes(machine));
     }
+
+    /// <summary>Other assertions would cut the text.</summary>
+    private static void AssertNone(string faults) => Assert.True(faults.Length == 0, faults);
 
     private static string FindSchemes(Machine machine) => string.Join(
         '\n',

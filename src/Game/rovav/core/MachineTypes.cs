@@ -8,7 +8,7 @@ public static class MachineTypes
     private static readonly List<Assembly> Assemblies = [typeof(MachineTypes).Assembly];
     private static readonly Dictionary<(string Name, bool IgnoresCase), Type?> Known = [];
 
-    internal static Type? Find(string fullName, bool ignoresCase = false)
+    public static Type? Find(string fullName, bool ignoresCase = false)
     {
         if (!Known.TryGetValue((fullName, ignoresCase), out var type))
         {

@@ -28,7 +28,7 @@ public class RovavClasses
     internal static RovavClasses? FindInAnyCase(string themeName) =>
         MachineTypes.Find(GetTypeName(themeName), ignoresCase: true) is { } type ? GetInstance(type) : null;
 
-    private static string GetTypeName(string name) => $"VELKRovav.{name.ToLowerInvariant()}.{name}RovavClasses";
+    public static string GetTypeName(string name) => $"VELKRovav.{name.ToLowerInvariant()}.{name}RovavClasses";
 
     private static RovavClasses GetInstance(Type type)
     {
