@@ -43,7 +43,7 @@ internal sealed class GoldFishCast() : Package("GoldFish")
     // The wave hides the screen from .55 to .66 of the time, and the game changes at .625.
     private const string Surge = """
         anim zhuanchang 4
-          sea.scale      0:4.4 1:4.4
+          sea.scale      0:2 1:2
           sea.move       0:2100,0 .2:2000,0 .54:90,0~linear .67:-90,0~linear 1:-2200,0~linear
           body.move      0:1000,40 .3:420,-50~linear .62:0,10~linear 1:-1300,-40~linear
           body.rotate    wave -7 9 4
@@ -89,7 +89,7 @@ internal sealed class GoldFishCast() : Package("GoldFish")
         }
         Character(Queen, Swimming, [.. Fish.Goldfish.Limbs().Select(limb => limb.Placed(1.6f, 0, 0))]);
 
-        var (sea, room) = (Shapes.Box(0, 0, 560, 190), Shapes.Box(0, 0, 190, 160));
+        var (sea, room) = (Shapes.Box(0, 0, 1232, 418), Shapes.Box(0, 0, 190, 160));
         Character(
             Keys + "zc",
             Surge,
@@ -124,23 +124,44 @@ internal sealed class GoldFishCast() : Package("GoldFish")
         ];
     }
 
-    /// <summary>It is soft, so it is drawn small and enlarged.</summary>
+    /// <summary>Half as large as in the game: a wall of water with a crest of foam on both sides.</summary>
     private static void DrawWave(SKCanvas canvas, SKRect box)
     {
-        using var water = Paints.VerticalGradient(
-            box.Top, box.Bottom, SKColor.Parse("#70f0f0"), SKColor.Parse("#10a0e0"), SKColor.Parse("#0840a8"));
-        using var foam = Paints.Soft(SKColor.Parse("#e0fcff"), 1);
         var random = new Random(2);
-        canvas.DrawRect(SKRect.Inflate(box, -36, 6), water);
-        for (int i = 0; i < 90; i++)
+        float[] heights = [.. Enumerable.Range(0, 54).Select(step => box.Top + step * box.Height / 53)];
+        using var water = Paints.VerticalGradient(
+            box.Top, box.Bottom, SKColor.Parse("#68f0ec"), SKColor.Parse("#18b0e8"), SKColor.Parse("#0c58c0"),
+            SKColor.Parse("#083890"));
+        using var wall = Shapes.Polygon([.. Front(1, 0), .. Front(-1, 0).Reverse()]);
+        canvas.DrawPath(wall, water);
+        foreach (int side in (int[])[-1, 1])
         {
-            float x = (i % 2 * 2 - 1) * (box.Right - 22 - 22 * random.NextSingle());
-            canvas.DrawCircle(x, box.Top + box.Height * i / 89, 5 + 9 * random.NextSingle(), foam);
+            // Swells follow the crest, the fainter the farther behind it.
+            for (int swell = 1; swell < 7; swell++)
+            {
+                using var hollow = Shapes.Polygon(
+                    [.. Front(side, swell * 62), .. Front(side, swell * 62 + 30 - swell * 3).Reverse()]);
+                using var light = Paints.Fill(SKColor.Parse("#c8ffff").Fade(.42f - swell * .055f));
+                canvas.DrawPath(hollow, light);
+            }
         }
-        for (int i = 0; i < 70; i++)
+        for (int i = 0; i < 46; i++)
         {
-            var center = new SKPoint((random.NextSingle() - .5f) * 440, (random.NextSingle() - .5f) * box.Height);
-            Reef.DrawBubble(canvas, center, 3 + 7 * random.NextSingle() * random.NextSingle());
+            var center = new SKPoint((random.NextSingle() - .5f) * (box.Width - 260),
+                box.Top + random.NextSingle() * box.Height);
+            Reef.DrawBubble(canvas, center, 5 + 17 * random.NextSingle() * random.NextSingle());
         }
+        foreach (var (color, inset, size) in ((string, float, float)[])[("#58c8ec", -6, 25), ("#b8f0fc", 2, 22),
+            ("#ffffff", 12, 17)])
+        {
+            using var foam = Paints.Fill(SKColor.Parse(color));
+            foreach (var place in Front(1, inset).Concat(Front(-1, inset)))
+            {
+                canvas.DrawCircle(place, size * (.6f + .6f * random.NextSingle()), foam);
+            }
+        }
+
+        IEnumerable<SKPoint> Front(int side, float inset) => heights.Select(y => new SKPoint(
+            side * (box.Right - 56 - inset + 16 * MathF.Sin(y / 44) + 7 * MathF.Sin(y / 15)), y));
     }
 }

@@ -24,6 +24,8 @@ internal sealed class RadazuZovu() : RaraderirUzavPackage("RadazuZovu", Base)
 
     protected override JackpotMatter JackpotStuff => Jackpot;
 
+    protected override string LetterWin => "paper/dance";
+
     protected override Lettering BonusLetters => HouseStyle.WhiteText with { Typeface = Fonts.Lilita };
 
     protected override void Build()

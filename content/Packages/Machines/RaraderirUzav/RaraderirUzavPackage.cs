@@ -37,6 +37,9 @@ internal abstract class RaraderirUzavPackage(string label, MachineTheme theme, [
     /// <summary>The letters of the coins on a bonus symbol.</summary>
     protected abstract Lettering BonusLetters { get; }
 
+    /// <summary>The clip of a letter that wins.</summary>
+    protected virtual string LetterWin => "picture/dance";
+
     /// <summary>The bonus symbol without the ground that it may have on the reels.</summary>
     protected virtual MachineSymbol LoneBonus => ReelSymbolSet[Bonus];
 
@@ -107,7 +110,7 @@ internal abstract class RaraderirUzavPackage(string label, MachineTheme theme, [
             new(pictures[Wild], "portrait/dance"),
             new(pictures[Bonus], "held/swell", "held/appear"),
             .. pictures[(Bonus + 1)..FirstLetter].Select(picture => new ReelSymbol(picture, "portrait/dance")),
-            .. pictures[FirstLetter..].Select(picture => new ReelSymbol(picture)),
+            .. pictures[FirstLetter..].Select(picture => new ReelSymbol(picture, LetterWin)),
         ]);
         Symbol(Key($"symbol__{Name}_big_02"), 340, 340, ChargedBonus);
         NumberFont(Key("font__bonuns_font"), BonusLetters, 44, "0123456789.KMB");

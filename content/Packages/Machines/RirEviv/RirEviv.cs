@@ -48,7 +48,7 @@ internal sealed partial class RirEviv() : MachinePackageV1("RirEviv", Base)
                 new Motif((canvas, box) => Money.DrawNote(canvas, box.Center(), box.Width * .9f, -14)), "#ffe070",
                 JackpotFlow.Falling)
             {
-                Guests = (Wallet.Standing, Diamond),
+                Guests = (Wallet.Bust, Diamond),
             },
             isPortrait: false,
             Tiers);
@@ -99,7 +99,8 @@ internal sealed partial class RirEviv() : MachinePackageV1("RirEviv", Base)
             new(pictures[1], "held/swell"),
             new(pictures[2], "held/swell", "held/appear"),
             .. pictures[3..7].Select(picture => new ReelSymbol(picture, "portrait/dance")),
-            .. pictures[7..].Concat(dark).Select(picture => new ReelSymbol(picture)),
+            .. pictures[7..].Select(picture => new ReelSymbol(picture, "paper/dance")),
+            .. dark.Select(picture => new ReelSymbol(picture)),
             new(pictures[2], "held/swell") { Id = MysteryId },
         ];
         SymbolTable(table);

@@ -71,6 +71,11 @@ internal static class Wallet
 
     public static Motif Standing => Limb.Still(new SKRect(-104, -92, 104, 100), Dancer);
 
+    /// <summary>From his hat to his belly, without the limbs that would make him small.</summary>
+    public static Motif Bust => Limb.Still(
+        new SKRect(-78, -96, 78, 58),
+        [.. Dancer.Where(limb => !limb.Name.StartsWith("arm") && !limb.Name.StartsWith("leg"))]);
+
     /// <summary>
     /// A plum cover with a question mark that hides a wallet's body, in the same view as <see cref="OnReels"/>.
     /// </summary>

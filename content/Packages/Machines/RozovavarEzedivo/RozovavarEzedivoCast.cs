@@ -71,6 +71,9 @@ internal sealed class RozovavarEzedivoCast() : Package("RozovavarEzedivo")
         Puppet.DrawStill(canvas, cell, RozovavarEzedivoLook.Cells.CellHeight,
             Framed(theme, portrait.Limbs(), portrait.Ground))));
 
+    /// <summary>The sleigh and its reindeer.</summary>
+    public static Motif Flight => Limb.Still(new SKRect(-210, -190, 630, 190), Sleigh()[1..]);
+
     protected override bool HasAnimationTable => false;
 
     protected override void Build()

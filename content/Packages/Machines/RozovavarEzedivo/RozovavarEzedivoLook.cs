@@ -35,7 +35,10 @@ internal static class RozovavarEzedivoLook
             null) { Style = new(Material.Pearl) { Bevel = 9, Depth = 5, OutlineColor = SKColor.Parse("#061030") } },
         Cabinet = new FirGarlands(Material.Ruby) { Reels = ("#081438", "#1c408c") },
         Background = scenery => Winter.Village(
-            scenery.Sky("#040a30", "#123078", "#3c78c8", "#a8d0f8").Stars(140, 4).Sun(.85f, .2f, .05f, "#fff8e0"),
+            scenery.Sky("#040a30", "#123078", "#3c78c8", "#a8d0f8").Stars(240, 4).Clouds(.04f, .5f, "#70b8d8ff", 3)
+                .Sun(.85f, .2f, .06f, "#fff8e0").Paint(Winter.DrawSleigh)
+                .Cloud(.79f, .33f, .3f, "#e0f0ff", "#5880c0").Cloud(.93f, .28f, .24f, "#d0e4ff", "#4870b4")
+                .Cloud(.13f, .2f, .3f, "#c0d8f8", "#3c64ac"),
             "#284890", "#d0e4ff", "#6080c8"),
     };
 

@@ -144,6 +144,15 @@ internal static class Winter
         .Hills(.88f, .025f, 2, snow, shade)
         .Vignette("#60000820");
 
+    /// <summary>Santa is on his way, before the moon.</summary>
+    public static void DrawSleigh(SKCanvas canvas, SKRect screen)
+    {
+        float width = Math.Min(screen.Width, screen.Height) * .13f;
+        var box = Shapes.Box(screen.Width * .85f, screen.Height * .2f, width, width / 2);
+        Layers.Tinted(canvas, SKColor.Parse("#14205c"), () =>
+            Layers.Turned(canvas, box.Center(), -14, () => RozovavarEzedivoCast.Flight.Draw(canvas, box)));
+    }
+
     /// <summary>Curtains of the northern lights.</summary>
     public static void DrawAurora(SKCanvas canvas, SKRect screen) => Layers.Blurred(canvas, 9, () =>
     {

@@ -17,15 +17,25 @@ internal static class Festival
         var body = SKRect.Inflate(box, 0, -box.Height * .07f);
         using var shape = Cuts.Oval(body);
         using var light = Paints.RadialGradient(
-            body.Center(), body.Width * .55f, silk.ColorAt(1), silk.ColorAt(.7f), silk.ColorAt(.48f),
-            silk.ColorAt(.2f));
-        using var rib = Paints.Stroke(Material.Gold.ColorAt(.72f).Fade(.85f), Math.Max(.7f, box.Width / 80));
-        using var edge = Paints.Stroke(silk.Darkest, Math.Max(.8f, box.Width / 70));
+            new SKPoint(body.MidX, body.MidY + body.Height * .1f), body.Width * .54f, SKColor.Parse("#fff0a0"),
+            silk.ColorAt(.78f), silk.ColorAt(.64f), silk.ColorAt(.5f), silk.ColorAt(.3f));
+        using var fold = Paints.Soften(
+            Paints.Stroke(silk.Darkest.Fade(.5f), box.Width * .04f), box.Width * .012f);
+        using var rib = Paints.Stroke(Material.Gold.ColorAt(.78f), Math.Max(.7f, box.Width / 90));
+        using var shine = Paints.Soft(SKColors.White.Fade(.7f), box.Width * .018f);
+        using var edge = Paints.Stroke(silk.Darkest, Math.Max(.8f, box.Width / 60));
         canvas.DrawPath(shape, light);
-        foreach (float share in (float[])[.13f, .32f, .44f])
+        Layers.Clipped(canvas, shape, () =>
         {
-            canvas.DrawOval(body.MidX, body.MidY, body.Width * share, body.Height / 2, rib);
-        }
+            foreach (float share in (float[])[.12f, .29f, .42f])
+            {
+                canvas.DrawOval(body.MidX + box.Width * .01f, body.MidY, body.Width * share, body.Height / 2, fold);
+                canvas.DrawOval(body.MidX, body.MidY, body.Width * share, body.Height / 2, rib);
+            }
+            canvas.DrawOval(body.MidX - body.Width * .21f, body.Top + body.Height * .22f, body.Width * .08f,
+                body.Height * .05f, shine);
+        });
+        Piece.Sink(canvas, shape, box.Height * .1f, .3f);
         canvas.DrawPath(shape, edge);
         foreach (float y in (float[])[body.Top, body.Bottom])
         {

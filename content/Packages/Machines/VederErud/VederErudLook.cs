@@ -59,7 +59,7 @@ internal static class VederErudLook
         new((canvas, _, _) => FeatureArt.DrawValuePlate(canvas, SymbolArt.Middle, 82, Material.Gold, Material.Emerald),
             "Six or more bonus chips hold and spin for coins and jackpots."),
         Portrait(new Motif(DrawChips), Material.Rose),
-        Portrait(Motif.Icon("racing-car").Zoomed(1.04f), Material.Sapphire),
+        Portrait(Motif.Icon("racing-car").Zoomed(.88f, .02f), Material.Sapphire),
         Portrait(Dice.Zoomed(.92f), Material.Amber),
         Portrait("money-with-wings", Material.Violet),
         Rank("A"),

@@ -67,7 +67,7 @@ internal sealed class Witch() : Package("ZerorIzide")
           arm_r.rotate 0:30 .12:0~out .9:0 1:30
           arm_l.rotate 0:0 .12:66~out .9:66 1:0
           froth.scale  wave 1 1.1,1.8 10
-          smoke.scale  .12:0 .34:1.2~in .68:13~in .78:14 1:15
+          smoke.scale  .12:0 .34:.6~in .68:6.5~in .78:7 1:7.5
           smoke.alpha  .12:0 .16:1 .78:1 1:0
           smoke.rotate 0:0 1:40~linear
           blown_1.scale .2:0 .6:4 1:6
@@ -127,7 +127,7 @@ internal sealed class Witch() : Package("ZerorIzide")
                     Piece.Draw(canvas, ring, Material.PolishedGold, 3);
                 }) with { Parent = "body", Joint = new(36, -20), Box = new SKRect(22, -82, 106, 20) },
             .. Enumerable.Range(1, 2).Select(index => Drop($"fume_{index}", index * 146 - 220, 34, 10 + index * 3)),
-            new Limb("smoke", Shapes.Box(0, 20, 300, 300), DrawSmoke).Hidden(),
+            new Limb("smoke", Shapes.Box(0, 20, 600, 600), DrawSmoke).Hidden(),
             .. Enumerable.Range(1, 3).Select(index => Drop($"blown_{index}", 74, -58, 26 - index * 3)),
         ]);
 
@@ -188,27 +188,31 @@ internal sealed class Witch() : Package("ZerorIzide")
         Vapour.DrawFlames(canvas, Shapes.Box(0, 215, 140, 130), Material.Amber);
     }
 
-    /// <summary>Opaque in the middle, since it grows until it covers the screen.</summary>
+    /// <summary>
+    /// Opaque up to its rim, since it grows until it covers the screen. Only its middle is seen then, where its billows
+    /// are small.
+    /// </summary>
     private static void DrawSmoke(SKCanvas canvas)
     {
+        const int count = 420;
+        const float reach = 236;
         var middle = new SKPoint(0, 20);
         var random = new Random(3);
-        using var core =
-            Paints.Soften(Paints.RadialGradient(middle, 120, SKColor.Parse("#c050b0"), SKColor.Parse("#7c2c98"),
-                SKColor.Parse("#4c1c78")), 8);
-        for (int i = 0; i < 16; i++)
+        var (light, dusk, shade) = (SKColor.Parse("#f4a8e4"), SKColor.Parse("#a058cc"), SKColor.Parse("#481c78"));
+        using var core = Paints.Fill(shade);
+        canvas.DrawCircle(middle, reach, core);
+        for (int i = 0; i < count; i++)
         {
-            var place = middle.Around(98, i * MathF.Tau / 16);
-            using var billow = Paints.Soften(Paints.RadialGradient(
-                place, 44, SKColor.Parse(i % 2 == 0 ? "#d870c0" : "#9448b8"), SKColor.Parse("#5c2088")), 5);
-            canvas.DrawCircle(place, 26 + 14 * random.NextSingle(), billow);
-        }
-        canvas.DrawCircle(middle, 112, core);
-        for (int i = 0; i < 22; i++)
-        {
-            var place = middle.Around(96 * MathF.Sqrt(random.NextSingle()), random.NextSingle() * MathF.Tau);
-            using var billow = Paints.Soft(SKColor.Parse(i % 3 == 0 ? "#f090d0" : "#a858c8").Fade(.35f), 9);
-            canvas.DrawCircle(place, 12 + 16 * random.NextSingle(), billow);
+            // In a spiral from the rim inwards, so that those in the middle billow towards the player.
+            float share = MathF.Pow(1 - i / (float)count, .8f);
+            float radius = (8 + 40 * share) * (.7f + .5f * random.NextSingle());
+            var place = middle.Around(reach * share, i * 2.4f);
+            float glow = .25f + .5f * random.NextSingle();
+            using var billow = Paints.Soften(
+                Paints.RadialGradient(place.Around(radius * .6f, -2), radius * 1.8f, Colors.Mix(dusk, light, glow),
+                    Colors.Mix(shade, dusk, .4f + glow * .6f), shade),
+                radius * .08f);
+            canvas.DrawCircle(place, radius, billow);
         }
     }
 }

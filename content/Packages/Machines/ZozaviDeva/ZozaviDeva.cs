@@ -179,7 +179,13 @@ internal sealed class ZozaviDeva() : LinkPackage("ZozaviDeva", Base)
         using var rim = Paints.Stroke(SKColor.Parse("#fff6c0"), 14);
         canvas.Save();
         canvas.ClipPath(sky, antialias: true);
-        new Scenery(canvas, size).Sky([.. colors]).Beams(.5f, .43f, 24, "#48ffffff");
+        string earth = $"{Colors.Mix(SKColor.Parse(colors[0]), SKColors.Black, .55f)}";
+        new Scenery(canvas, size).Sky([.. colors]).Beams(.5f, .43f, 24, "#48ffffff")
+            .Hills(.68f, .13f, 5, colors[1], colors[0], terraces: 3)
+            .Hills(.71f, .05f, 2, colors[0], earth)
+            .Silhouette("cactus", .2f, .74f, .22f, earth).Silhouette("cactus", .3f, .72f, .1f, earth)
+            .Silhouette("cactus", .8f, .74f, .25f, earth).Silhouette("cactus", .69f, .72f, .08f, earth)
+            .Bunting(.27f, .05f, Material.Rose, Material.Aqua, Material.Violet, Material.Emerald);
         for (float x = scallop / 2; x < size.Width; x += scallop)
         {
             canvas.DrawArc(Shapes.Square(new SKPoint(x, scallop), scallop / 2), 180, 180, false, rim);

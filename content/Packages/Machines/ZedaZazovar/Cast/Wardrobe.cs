@@ -20,12 +20,28 @@ internal static class Wardrobe
     public static SolidStyle Cloth(string color) =>
         new(Material.Of(color) with { Highlight = .3f, Polish = 10 }) { Bevel = 12, OutlineWidth = 2.2f };
 
-    public static SolidStyle Skin(string color) =>
-        new(Material.Of(color) with { Highlight = .22f, Polish = 7, Reflection = 0 })
+    /// <summary>Its shadows are warm, since common ones would make a face grey.</summary>
+    public static SolidStyle Skin(string color)
+    {
+        var face = SKColor.Parse(color);
+        SKColor shadow = new(0x6c, 0x1c, 0x10), blush = new(0xf0, 0x84, 0x60), light = new(0xff, 0xf8, 0xe8);
+        return new(new Material
+        {
+            Ramp =
+            [
+                Colors.Mix(face, shadow, .85f), Colors.Mix(blush, shadow, .3f), Colors.Mix(face, blush, .6f),
+                Colors.Mix(face, blush, .1f), Colors.Mix(face, light, .3f), Colors.Mix(face, light, .62f),
+                SKColors.White,
+            ],
+            Highlight = .22f,
+            Polish = 7,
+            Reflection = 0,
+        })
         {
             Bevel = 15,
             OutlineWidth = 1.8f,
         };
+    }
 
     public static SolidStyle Hair(string color) =>
         new(Material.Of(color) with { Highlight = .5f, Polish = 12 }) { Bevel = 10, OutlineWidth = 2 };

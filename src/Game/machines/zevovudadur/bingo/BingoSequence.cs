@@ -150,7 +150,7 @@ public sealed class BingoSequence(ZevovuDadurBingoPanelController panel)
         panel.bg.AddEffect("binggo_texiao");
         var clown = panel.bg.AddActor("maxituan_xiaochou_binggo_tanchuang4").InOrder(PopupOrder);
         ZevovuDadurAssets.PlaySound("bingo_hint_popup", clown);
-        yield return Wait.Seconds(2);
+        yield return panel.WaitForClown(2);
         clown.Destroy();
     }
 

@@ -88,13 +88,17 @@ public sealed class ZevovuDadurBingoPanelController : Component
         var stage = ZevovuDadurAssets.Create("random_increase_bonus_panel", bg).InOrder(order);
         ZevovuDadurAssets.PlaySound("jocker_bicycling");
         stage.AddActor("maxituan_xiaochou_zhuanchang2").Position = new Vector2(0, -190);
+        yield return WaitForClown(2);
+        stage.Destroy();
+    }
 
-        // It is the same clown who waits beside the board.
+    /// <summary>While the clown acts, his place beside the board is empty.</summary>
+    public IEnumerator WaitForClown(float seconds)
+    {
         var waiting = GameObject.Find("clown");
         waiting?.Active = false;
-        yield return Wait.Seconds(2);
+        yield return Wait.Seconds(seconds);
         waiting?.Active = true;
-        stage.Destroy();
     }
 
     public IEnumerator CreateBonusOneByOne(ZevovuDadurData board, IEnumerable<int> cells)
