@@ -75,7 +75,8 @@ public sealed class PriceTests(ITestOutputHelper output) : IDisposable
     /// <summary>Offers always show how much more they give, the shop's rows only where it is more.</summary>
     [Fact]
     public void No_offer_shows_that_it_gives_less() => Assert.All(
-        ShopCommands.Products.Where(product => !OtherKinds.Contains(product.Type)), product => Assert.True(product.Extra >= 0));
+        ShopCommands.Products.Where(product => !OtherKinds.Contains(product.Type)),
+        product => Assert.True(product.Extra >= 0));
 
     /// <summary>He bets the highest for an hour or half of it, and collects whatever may speed up his levels.</summary>
     [Theory]

@@ -45,8 +45,8 @@ public static class Offers
             || call.Now - taken >= Rest;
 
     /// <summary>
-    /// What an offer has shown the player holds, even if another purchase has ended it since. Paid for a second time, the
-    /// first one gives what the shop gives for its price.
+    /// What an offer has shown the player holds, even if another purchase has ended it since. Paid for a second time,
+    /// the first one gives what the shop gives for its price.
     /// </summary>
     private static Shop.Product Sell(Player player, Shop.Product product, bool isSoldOnce)
     {

@@ -102,7 +102,8 @@ public sealed class CheckInGift : SideGame
     }
 
     private static float DollarsOf(Player player, JsonNode reward) =>
-        ((float?)reward["dollar"] ?? 0) * (1 + Vip.Benefit(player, "checkin_bonus", 0f) / 100) * Levels.GiftShare(player);
+        ((float?)reward["dollar"] ?? 0) * (1 + Vip.Benefit(player, "checkin_bonus", 0f) / 100)
+            * Levels.GiftShare(player);
 
     private static long CoinsOf(Player player, JsonNode reward) =>
         (long)(DollarsOf(player, reward) * Levels.OneDollar(player));

@@ -18,9 +18,12 @@ public sealed class ClubGift : SideGame
     ];
 
     /// <summary>The coins of the daily gift by tier, at the player's level.</summary>
-    public override void Configure(Call call, JsonObject configuration) =>
-        configuration["vip_config"]!["vip_daily_gift"] = new JsonArray([.. DataFile.Section("vip_config")["vip_daily_gift"]!
-            .AsArray().Select(coins => (JsonNode)((long)coins! * Levels.Inflation(call.Player.Level)))]);
+    public override void Configure(Call call, JsonObject configuration)
+    {
+        var club = configuration["vip_config"]!;
+        club["vip_daily_gift"] = new JsonArray([.. club["vip_daily_gift"]!.AsArray()
+            .Select(coins => (JsonNode)((long)coins! * Levels.Inflation(call.Player.Level)))]);
+    }
 
     /// <summary>Those of days on which he didn't play aren't made up for.</summary>
     public override void Deliver(Call call)
