@@ -1,4 +1,3 @@
-
 namespace Rovav.Server.Commands;
 
 /// <summary>What a script may set of the player himself, whichever side games are switched on.</summary>
