@@ -42,4 +42,12 @@ public sealed class NoticeTests : PlayTest
             button.GameObject.WorldPosition.Y - button.GameObject.Size.Y / 2 > toast.WorldPosition.Y + toast.Size.Y / 2,
             button.GameObject.Name));
     }
+
+    [Fact]
+    public void What_is_said_of_a_purchase_makes_room_for_the_button_that_collects_it()
+    {
+        Run("wait lobby", "run 1", "click shop_btn", "run 2", "click rows/product/Purchase", "wait buy 2", "run 1",
+            "click buy", "wait Toast 5", "wait collect 2", "gone Toast 1");
+        Assert.Empty(Complaints);
+    }
 }

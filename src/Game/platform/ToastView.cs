@@ -17,6 +17,9 @@ public static class ToastView
         panel.Add<LowerEdge>();
     }
 
+    /// <summary>For what fills the screen down to its lower edge, where a message would cover a button.</summary>
+    public static void MakeRoom() => Scenes.Find("Toast")?.Part("panel").Get<Notice>()!.Leave();
+
     /// <summary>
     /// It lies in the top bar, where it hides no jackpot: over the game's name in the lobby, right of the purse in a machine.
     /// </summary>

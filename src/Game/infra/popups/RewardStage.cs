@@ -27,6 +27,7 @@ public sealed class RewardStage : Component
     {
         if (!DynamicAdaptation.IsVertical())
         {
+            ToastView.MakeRoom();
             return;
         }
         foreach (var part in GameObject.Children)
