@@ -203,11 +203,11 @@ internal sealed class Witch() : Package("ZerorIzide")
         canvas.DrawCircle(middle, reach, core);
         for (int i = 0; i < count; i++)
         {
-            // In a spiral from the rim inwards, so that those in the middle billow towards the player.
+            // From the rim inwards, so that those in the middle billow towards the player.
             float share = MathF.Pow(1 - i / (float)count, .8f);
             float radius = (8 + 40 * share) * (.7f + .5f * random.NextSingle());
-            var place = middle.Around(reach * share, i * 2.4f);
-            float glow = .25f + .5f * random.NextSingle();
+            var place = middle.Around(reach * share, random.NextSingle() * MathF.Tau);
+            float glow = .1f + .75f * random.NextSingle();
             using var billow = Paints.Soften(
                 Paints.RadialGradient(place.Around(radius * .6f, -2), radius * 1.8f, Colors.Mix(dusk, light, glow),
                     Colors.Mix(shade, dusk, .4f + glow * .6f), shade),
