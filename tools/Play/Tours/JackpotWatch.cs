@@ -114,7 +114,10 @@ internal sealed class JackpotWatch : IDisposable
             bool isSettled = Time.RealNow - _celebratedSince >= SettlingSeconds;
             foreach (var (label, amount) in amounts)
             {
-                if (!_amounts.TryGetValue(label, out string? before) || (isSettled && amount != before))
+                // The first coins of a total may have begun to be counted just before.
+                string? before = _amounts.GetValueOrDefault(label);
+                bool isNew = before is null && label.Get<SpinTotalWinLabel>() is null;
+                if (isNew || (isSettled && amount != before))
                 {
                     throw new StepFailed($"the celebration of {tier} hides how {label} shows {amount}");
                 }
