@@ -1,3 +1,6 @@
+// The client is made of the engine's objects.
+global using Rovav.Engine;
+
 // The message layer has a class of this name too.
 global using Settings = Rovav.Engine.Settings;
 

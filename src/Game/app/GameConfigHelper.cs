@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Text.Json.Nodes;
-using Rovav.Engine;
 using VELKModel;
 
 /// <summary>Chooses and refreshes the configuration of the current set of servers.</summary>

@@ -6,7 +6,6 @@ using System.Reflection;
 using System.Runtime.InteropServices;
 using System.Text.Json.Nodes;
 using Common;
-using Rovav.Engine;
 using VELKAssets;
 using VELKFunction.Lobby;
 using VELKMod;

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKMod;
 
 /// <summary>The bar of the loading scenes.</summary>

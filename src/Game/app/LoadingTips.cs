@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKMod.Loading;
 
 /// <summary>Shows hints one after another while something loads.</summary>

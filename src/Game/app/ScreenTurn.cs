@@ -1,5 +1,4 @@
 using System.Collections;
-using Rovav.Engine;
 
 /// <summary>Turns the window's shape to what a scene is made for.</summary>
 public static class ScreenTurn

@@ -1,5 +1,4 @@
 using System.Collections;
-using Rovav.Engine;
 using VELKAdv;
 using VELKCollection;
 using VELKFunction.Lobby.DailyLoginBonus;

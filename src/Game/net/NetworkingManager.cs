@@ -1,6 +1,5 @@
 using System.Collections;
 using Common;
-using Rovav.Engine;
 using VELKPopup.NetError;
 
 namespace VELKNet;

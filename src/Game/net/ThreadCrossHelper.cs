@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace Common;
 
 /// <summary>Runs actions from any thread on the main thread, after a delay if wanted.</summary>

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Rovav.Engine;
 using VELKModel;
 
 /// <summary>Windows, macOS and Linux.</summary>

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 /// <summary>Lets a message appear and vanish by real time, whatever the game does meanwhile.</summary>
 public sealed class Notice : Component
 {

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 /// <summary>
 /// A question that one of the platform's services would ask in a window of its own. It lies above the game and its popups.
 /// </summary>

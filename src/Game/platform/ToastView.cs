@@ -1,5 +1,4 @@
 using System.Numerics;
-using Rovav.Engine;
 
 /// <summary>A short message that fades by itself. Presses go through it.</summary>
 public static class ToastView

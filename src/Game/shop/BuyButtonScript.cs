@@ -1,4 +1,3 @@
-using Rovav.Engine;
 using VELKMod;
 using VELKModel;
 using VELKRovav;

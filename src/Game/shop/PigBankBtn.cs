@@ -1,6 +1,5 @@
 using System.Collections;
 using BestQuilloModel;
-using Rovav.Engine;
 using Velk.addressable;
 using VELKAss;
 using VELKModel;

@@ -1,7 +1,6 @@
 using System.Globalization;
 using System.Numerics;
 using BestQuilloModel;
-using Rovav.Engine;
 using VELKPurchase;
 using VELKRovav;
 

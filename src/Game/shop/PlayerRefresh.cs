@@ -1,5 +1,4 @@
 using System.Collections;
-using Rovav.Engine;
 using VELKFunction.Lobby.DailyLoginBonus;
 using VELKFunction.Lobby.VIP;
 using VELKFunction.Shop.MultipleWheel;

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKPopup.Purchase;
 
 /// <summary>The server didn't accept a purchase.</summary>

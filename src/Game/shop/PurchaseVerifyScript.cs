@@ -1,5 +1,4 @@
 using System.Collections;
-using Rovav.Engine;
 using VELKCommon;
 using VELKFunction.Lobby.banner;
 using VELKFunction.Lobby.DailyBonus;

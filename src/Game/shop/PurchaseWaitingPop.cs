@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKPopup.Purchase;
 
 /// <summary>Shown while the store's dialog is open.</summary>

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 /// <summary>Attaches components at run time without leaving two of a kind by accident.</summary>
 public static class GameObjectHelper
 {

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKAssets;
 
 /// <summary>Files that the game writes, in the first of its storage roots that takes them.</summary>

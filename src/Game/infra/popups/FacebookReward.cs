@@ -1,7 +1,6 @@
 using System.Collections;
 using System.Globalization;
 using BestQuillo.numbers;
-using Rovav.Engine;
 using VELKFunction.FlyCoins;
 using VELKFunction.Lobby.Inbox;
 using VELKModel;

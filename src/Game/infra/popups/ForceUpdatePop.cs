@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKPopup.ForceUpdate;
 
 /// <summary>Tells that this version no longer works. It stays until the game is left.</summary>

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKPopup.NeedUpdate;
 
 /// <summary>Tells of a newer version; the player may go on with this one.</summary>

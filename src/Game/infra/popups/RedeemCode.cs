@@ -1,4 +1,3 @@
-using Rovav.Engine;
 using VELKFunction.FlyCoins;
 using VELKNet;
 using VELKPopup.Purchase;

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 /// <summary>The lobby or the machine, behind popups and the pages of side games.</summary>
 public static class Backdrop
 {

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Rovav.Engine;
 
 /// <summary>
 /// Explains something until the next press. Beside the bubble that press also does what it would do without it.

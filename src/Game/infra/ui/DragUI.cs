@@ -1,5 +1,4 @@
 using System.Numerics;
-using Rovav.Engine;
 
 /// <summary>Lets the player drag an element; released, it snaps to the nearer side of the screen.</summary>
 public class DragUI : Component, IBeginDrag, IDrag, IEndDrag

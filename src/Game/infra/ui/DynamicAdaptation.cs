@@ -1,5 +1,4 @@
 using System.Numerics;
-using Rovav.Engine;
 
 /// <summary>
 /// Measures the root canvas against the size that the screens are designed for: 1280 by 720, or 720 by 1280.

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Rovav.Engine;
 
 /// <summary>Lets an overlay catch all touches but those on one object.</summary>
 public sealed class EventPenetrate : Component, ITouchFilter

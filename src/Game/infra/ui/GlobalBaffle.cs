@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 /// <summary>Swallows all touches while it is open.</summary>
 public static class GlobalBaffle
 {

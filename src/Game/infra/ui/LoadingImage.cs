@@ -1,5 +1,4 @@
 using System.Collections;
-using Rovav.Engine;
 using VELKAss;
 
 /// <summary>The turning sign shown while the player waits, over a dim screen. There is at most one.</summary>

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Rovav.Engine;
 
 /// <summary>Keeps spare images, which the reels take and give back many times a second.</summary>
 public sealed class ObjectPool : Component

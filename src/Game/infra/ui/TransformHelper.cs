@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 /// <summary>Finds objects by name, moves and clears children.</summary>
 public static class TransformHelper
 {

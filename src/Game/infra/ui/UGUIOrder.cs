@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav;
 
 /// <summary>Gives an object a drawing order of its own. The order ends with this component.</summary>

@@ -1,4 +1,3 @@
-using Rovav.Engine;
 using VELKAssets;
 using VELKModel;
 using VELKRovav;

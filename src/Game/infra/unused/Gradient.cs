@@ -1,4 +1,3 @@
-using Rovav.Engine;
 using SkiaSharp;
 
 /// <summary>Lets the colours of the graphic on the same object run from one to the next.</summary>

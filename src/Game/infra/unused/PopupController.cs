@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKPopup;
 
 /// <summary>Makes layered popups out of panels and keeps those that one screen has open.</summary>

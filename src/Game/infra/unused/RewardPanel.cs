@@ -1,7 +1,6 @@
 using System.Collections;
 using System.Globalization;
 using System.Numerics;
-using Rovav.Engine;
 using VELKAdv;
 using VELKAss;
 using VELKFunction.FlyCoins;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Rovav.Engine;
 
 /// <summary>
 /// Lets the screen tremble for a while each time <see cref="isshakeCamera"/> is set. It belongs into a

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Rovav.Engine;
 
 /// <summary>
 /// A lightning between two objects, of another shape in every frame. It belongs on an object with a <see cref="Line"/>.

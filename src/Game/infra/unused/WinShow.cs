@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 public enum WinShowType
 {
     FadeTo = 0,

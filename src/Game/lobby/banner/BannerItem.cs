@@ -1,4 +1,3 @@
-using Rovav.Engine;
 using VELKFunction.Shop;
 
 namespace VELKFunction.Lobby.banner;

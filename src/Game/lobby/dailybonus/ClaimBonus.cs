@@ -2,7 +2,6 @@ using System.Collections;
 using System.Globalization;
 using System.Text.Json.Nodes;
 using BestQuillo.numbers;
-using Rovav.Engine;
 using VELKAss;
 using VELKCollection;
 using VELKCom;

@@ -2,7 +2,6 @@ using System.Collections;
 using System.Numerics;
 using System.Text.Json.Nodes;
 using BestQuillo.numbers;
-using Rovav.Engine;
 using Velk.addressable;
 using VELKAss;
 using VELKCollection;

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Rovav.Engine;
 using VELKAss;
 using VELKRovav;
 

@@ -1,5 +1,4 @@
 using System.Collections;
-using Rovav.Engine;
 using VELKAss;
 using VELKFunction.FlyCoins;
 using VELKPopup;

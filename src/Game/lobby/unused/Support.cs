@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKFunction.Setting;
 
 /// <summary>A button that writes to the support.</summary>

@@ -1,4 +1,3 @@
-using Rovav.Engine;
 using VELKMod.Loading;
 using VELKModel;
 using VELKNet;

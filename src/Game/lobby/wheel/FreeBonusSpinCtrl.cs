@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKFunction.Lobby.DailyBonus;
 
 /// <summary>The free wheel; the player may skip its turning.</summary>

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.dizederur;
 
 // The classes that only give a shared base the machine's name or a value.

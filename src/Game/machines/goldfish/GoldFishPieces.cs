@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.goldfish;
 
 // These differ from the common classes by a line or two.

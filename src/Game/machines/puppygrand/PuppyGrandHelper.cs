@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.puppygrand;
 
 /// <summary>Holds the raises of the present bet while the machine is open.</summary>

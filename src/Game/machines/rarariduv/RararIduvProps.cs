@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Numerics;
-using Rovav.Engine;
 
 namespace VELKRovav.rarariduv;
 

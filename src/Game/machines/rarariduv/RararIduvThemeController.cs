@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Text.Json.Nodes;
-using Rovav.Engine;
 using VELKModel;
 using VELKNet;
 using static VELKRovav.rarariduv.RararIduvSymbols;

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.redevidurozud;
 
 // These differ from the common classes by a few lines.

@@ -1,5 +1,4 @@
 using BestQuillo.numbers;
-using Rovav.Engine;
 
 namespace VELKRovav.rudedazovezovure;
 

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.vadavideza;
 
 /// <summary>What the open machine knows about its free game.</summary>

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.vadavideza;
 
 /// <summary>The keys of the machine's resources, and short ways to show them.</summary>

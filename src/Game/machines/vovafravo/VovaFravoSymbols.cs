@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.vovafravo;
 
 /// <summary>The ids of the symbols that have rules, and how the diamonds move.</summary>

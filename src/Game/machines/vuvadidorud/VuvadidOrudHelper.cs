@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.vuvadidorud;
 
 /// <summary>The values on the coins move along with them.</summary>

@@ -1,7 +1,6 @@
 global using ZaraDeVavivereJackpotType = VELKRovav.StarJackpotType;
 
 using System.Text.Json.Nodes;
-using Rovav.Engine;
 
 namespace VELKRovav.zaradevavivere;
 

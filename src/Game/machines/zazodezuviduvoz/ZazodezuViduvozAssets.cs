@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.zazodezuviduvoz;
 
 /// <summary>Makes the machine's templates, labels and effects.</summary>

@@ -1,6 +1,5 @@
 using System.Numerics;
 using System.Runtime.CompilerServices;
-using Rovav.Engine;
 using VELKModel;
 
 namespace VELKRovav.zedazazovar;

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.zirorivuza;
 
 /// <summary>Holds the button that calls the scales in the machine's scene. It sounds and takes one press.</summary>

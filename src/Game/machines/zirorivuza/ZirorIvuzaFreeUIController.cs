@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.zirorivuza;
 
 /// <summary>The free game. While enough spins are left, a button calls the scales back.</summary>

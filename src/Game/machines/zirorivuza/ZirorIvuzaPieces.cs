@@ -1,7 +1,6 @@
 using System.Collections;
 using System.Text.Json.Nodes;
 using BestQuillo.numbers;
-using Rovav.Engine;
 
 namespace VELKRovav.zirorivuza;
 

@@ -1,6 +1,5 @@
 using System.Text.Json.Nodes;
 using System.Collections;
-using Rovav.Engine;
 using VELKCom;
 
 namespace VELKRovav.zozavideva;

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.zozavideva;
 
 /// <summary>Tells how many free spins wait behind the picked horse, and how many wilds come with them.</summary>

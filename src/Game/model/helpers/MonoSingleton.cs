@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace Common;
 
 /// <summary>A component that exists once. Its owner adds it; asking for it never makes one.</summary>

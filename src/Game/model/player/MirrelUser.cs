@@ -1,7 +1,6 @@
 using System.Globalization;
 using System.Text.Json.Nodes;
 using BestQuillo.numbers;
-using Rovav.Engine;
 using VELKCommon;
 using VELKFunction.FlyCoins;
 using VELKFunction.Lobby;

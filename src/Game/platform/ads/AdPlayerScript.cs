@@ -1,7 +1,6 @@
 using System.Collections;
 using System.Globalization;
 using Common;
-using Rovav.Engine;
 using VELKAss;
 using VELKFunction.Lobby.Inbox;
 using VELKModel;

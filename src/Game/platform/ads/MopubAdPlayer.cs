@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKSDK;
 
 /// <summary>Plays the rewarded videos: short clips of our own, always at hand.</summary>

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKSDK;
 
 /// <summary>Analytics: what players do, by name. On the desktop the events go to the log.</summary>

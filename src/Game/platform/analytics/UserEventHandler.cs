@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 /// <summary>
 /// Takes the loading scenes' events. None leaves the computer; the server hears of loading times itself.
 /// </summary>

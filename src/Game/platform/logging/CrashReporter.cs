@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 /// <summary>
 /// Keeps what a crash report needs: the player, the scene, the last lines and errors. The desktop program writes it to
 /// a file when it dies of an error.

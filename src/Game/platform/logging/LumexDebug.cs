@@ -1,5 +1,4 @@
 using System.Globalization;
-using Rovav.Engine;
 
 /// <summary>
 /// The logging front of the game. Plain lines and warnings can be switched off; errors always go out, to the crash

@@ -1,7 +1,6 @@
 using System.Globalization;
 using System.Numerics;
 using Common;
-using Rovav.Engine;
 
 /// <summary>The last frame's rate, large and red at the top; the testers' panel switches it.</summary>
 public sealed class ShowFPS : FrameRateLabel

@@ -1,6 +1,5 @@
 using System.Text.Json.Nodes;
 using Common;
-using Rovav.Engine;
 using VELKModel;
 using VELKNet;
 

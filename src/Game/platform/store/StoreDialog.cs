@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKPurchase;
 
 /// <summary>The test store's window, which asks before it sells.</summary>

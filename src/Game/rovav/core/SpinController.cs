@@ -1,7 +1,6 @@
 using System.Text.Json.Nodes;
 using BestQuillo.numbers;
 using BestQuilloModel;
-using Rovav.Engine;
 using VELKCollection;
 using VELKFunction.Lobby;
 using VELKFunction.Lobby.VIPLevelUp;

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav;
 
 /// <summary>Every cell turns by itself, in the places "col_0_row_0" and so on of the machine's scene.</summary>

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav;
 
 /// <summary>An item that is drawn, with its cell. Two are equal when they stand in the same cell.</summary>

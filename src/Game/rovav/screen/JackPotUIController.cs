@@ -1,5 +1,4 @@
 using System.Collections;
-using Rovav.Engine;
 using VELKRovav;
 
 /// <summary>The bar of growing jackpots. Machines derive their own, which move the amounts.</summary>

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav;
 
 /// <summary>The frame of the reels of a machine on the newer framework, with a panel for each of its games.</summary>

@@ -1,4 +1,2 @@
-using Rovav.Engine;
-
 /// <summary>Does nothing; templates may carry it.</summary>
 public sealed class SpinningItemGenerator : Component;

@@ -1,5 +1,4 @@
 using System.Collections;
-using Rovav.Engine;
 using VELKFunction.Shop;
 using VELKFunction.Shop.MultipleWheel;
 using VELKModel;

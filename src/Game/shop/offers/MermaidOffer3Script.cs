@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.Lobby.Promotions;
 
 /// <summary>Three packages to choose from.</summary>

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.Lobby.Promotions;
 
 public sealed class MermaidOfferScript : BasePromotionController

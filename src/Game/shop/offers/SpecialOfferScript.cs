@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.Lobby.Promotions;
 
 /// <summary>For players who have bought something before.</summary>

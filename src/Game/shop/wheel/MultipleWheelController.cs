@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKFunction.Shop.MultipleWheel;
 
 /// <summary>Turns the shop's wheel onto the wedge that the server has drawn.</summary>

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKPS.bingogame;
 
 /// <summary>The keys of the board's resources.</summary>

@@ -1,4 +1,3 @@
-using Rovav.Engine;
 using VELKFunction.MiniGameRotation;
 using VELKPS.timingbonus;
 using VELKRovav;

@@ -1,5 +1,4 @@
 using System.Collections;
-using Rovav.Engine;
 using VELKNet;
 using VELKPS.timingbonus;
 

@@ -1,4 +1,3 @@
-using Rovav.Engine;
 using VELKFunction.Lobby;
 using VELKPS.timingbonus;
 using VELKRovav;

@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Text.Json.Nodes;
-using Rovav.Engine;
 using VELKPS.timingbonus;
 
 namespace VELKPS.fravowheel;

@@ -1,4 +1,3 @@
-using Rovav.Engine;
 using Velk.addressable;
 using VELKAss;
 using VELKPS;

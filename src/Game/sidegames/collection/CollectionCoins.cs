@@ -1,6 +1,5 @@
 using System.Globalization;
 using BestQuillo.numbers;
-using Rovav.Engine;
 using VELKMod;
 using VELKRovav;
 

@@ -1,6 +1,5 @@
 using System.Collections;
 using BestQuillo.numbers;
-using Rovav.Engine;
 using Velk.addressable;
 using VELKAss;
 using VELKCommon;

@@ -1,7 +1,6 @@
 using System.Collections;
 using System.Numerics;
 using System.Text.Json.Nodes;
-using Rovav.Engine;
 using Velk.addressable;
 using VELKAss;
 using VELKPS.fravowheel;

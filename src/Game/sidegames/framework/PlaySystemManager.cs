@@ -1,5 +1,4 @@
 using System.Collections;
-using Rovav.Engine;
 using VELKCollection;
 using VELKCommon;
 using VELKModel;

@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Numerics;
-using Rovav.Engine;
 using VELKFunction.Lobby;
 using VELKModel;
 using VELKPS;

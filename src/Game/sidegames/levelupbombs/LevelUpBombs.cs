@@ -1,5 +1,4 @@
 using System.Numerics;
-using Rovav.Engine;
 using VELKFunction.FlyCoins;
 using VELKFunction.Lobby;
 using VELKFunction.Lobby.Inbox;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Rovav.Engine;
 using VELKAss;
 
 namespace VELKRovav.levelupbombs;

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.levelupbombs;
 
 /// <summary>Tells what a gift holds.</summary>

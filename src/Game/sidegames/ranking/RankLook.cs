@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKPS;
 
 /// <summary>What a side game's ranking is made of. Its package must be open while the ranking shows.</summary>

@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Globalization;
-using Rovav.Engine;
 using VELKFunction.FlyCoins;
 using VELKPopup.Advertising;
 using VELKRovav;

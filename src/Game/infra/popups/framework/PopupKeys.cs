@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKPopup;
 
 /// <summary>Enter presses the topmost dialog's only button.</summary>

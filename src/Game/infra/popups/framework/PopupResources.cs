@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKPopup;
 
 /// <summary>What popups take from the resources built into the program.</summary>

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 /// <summary>
 /// A whole effect. It sits on the root, so moving or destroying its object takes every emitter along.
 /// </summary>

@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Numerics;
-using Rovav.Engine;
 using VELKRovav;
 
 /// <summary>Puts particle effects under objects and lets pictures blink.</summary>

@@ -1,5 +1,4 @@
 using System.Collections;
-using Rovav.Engine;
 
 /// <summary>
 /// Turns a wheel to an item after some full turns. Clockwise the item is reached only from an upright wheel, so a wheel

@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Globalization;
-using Rovav.Engine;
 
 namespace VELKRovav.dederavere;
 

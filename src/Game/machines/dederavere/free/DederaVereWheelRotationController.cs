@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Globalization;
-using Rovav.Engine;
 using VELKFunction.Lobby.DailyBonus;
 
 namespace VELKRovav.dederavere;

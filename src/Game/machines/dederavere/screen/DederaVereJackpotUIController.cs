@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.dederavere;
 
 /// <summary>Long amounts shrink to fit their plates.</summary>

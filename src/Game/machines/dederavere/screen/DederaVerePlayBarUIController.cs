@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.dederavere;
 
 /// <summary>The imp who plays on top of the reels.</summary>

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.dizederur;
 
 public class DizeDerurGridRotationController : GridRotationController

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.dizederur;
 
 /// <summary>A cell of a series: dark, until a bomb lands in it and stands above the others.</summary>

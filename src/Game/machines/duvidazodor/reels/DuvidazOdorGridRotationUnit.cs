@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.duvidazodor;
 
 /// <summary>A cell of a series, which shows only fish and four calm symbols.</summary>

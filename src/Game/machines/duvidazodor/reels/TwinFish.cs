@@ -1,5 +1,4 @@
 using System.Numerics;
-using Rovav.Engine;
 using VELKCom;
 using static VELKRovav.duvidazodor.DuvidazOdorAssets;
 

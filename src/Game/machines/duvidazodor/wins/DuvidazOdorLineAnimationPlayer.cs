@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.duvidazodor;
 
 /// <summary>Sparks run around each winning symbol.</summary>

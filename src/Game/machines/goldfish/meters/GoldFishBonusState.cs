@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.goldfish;
 
 /// <summary>One slot of a meter, on the figure that shows it.</summary>

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.puppygrand;
 
 /// <summary>Lets the lamps around a popup run.</summary>

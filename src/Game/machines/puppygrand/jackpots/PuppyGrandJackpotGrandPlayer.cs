@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.puppygrand;
 
 /// <summary>Counts the grand jackpot up until the player collects it.</summary>

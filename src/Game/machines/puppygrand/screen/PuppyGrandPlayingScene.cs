@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.puppygrand;
 
 /// <summary>The reels stand on the bottom bar in every game, whatever the shape of the screen.</summary>

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.rarariduv;
 
 /// <summary>The bubbles over the base game's reels, one for each cell.</summary>

@@ -1,5 +1,4 @@
 using System.Collections;
-using Rovav.Engine;
 using static VELKRovav.rarariduv.RararIduvSymbols;
 
 namespace VELKRovav.rarariduv;

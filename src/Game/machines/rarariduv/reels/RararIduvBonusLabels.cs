@@ -1,4 +1,3 @@
-using Rovav.Engine;
 using static VELKRovav.rarariduv.RararIduvSymbols;
 
 namespace VELKRovav.rarariduv;

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.rarariduv;
 
 /// <summary>Three markers, of which the one for the respins that are left is lit.</summary>

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.redevidurozud;
 
 /// <summary>The name of a jackpot, in a bubble or on a pearl.</summary>

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.redevidurozud;
 
 /// <summary>Ten shells, of which each free game opens one. The tenth brings the super game.</summary>

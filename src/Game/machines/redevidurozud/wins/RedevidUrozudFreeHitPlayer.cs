@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.redevidurozud;
 
 /// <summary>The scatters that win free spins play on dark reels, with the bubbles out of their way.</summary>

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.revorareve;
 
 /// <summary>The one button of a panel. Light runs over it and over the panel's title, and it takes one click.</summary>

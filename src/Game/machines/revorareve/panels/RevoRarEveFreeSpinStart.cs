@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.revorareve;
 
 /// <summary>Tells how many free spins the wheel has given. Its button sends the wheel away.</summary>

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.rireviv;
 
 /// <summary>Keeps a part of an effect hidden for its first seconds.</summary>

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.rireviv;
 
 /// <summary>Removes an effect some seconds after it has appeared.</summary>

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.rireviv;
 
 /// <summary>Offers the pick when the counter has run out and the series goes on.</summary>

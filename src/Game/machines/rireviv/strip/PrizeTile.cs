@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.rireviv;
 
 /// <summary>What one tile of the prize strip shows.</summary>

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Rovav.Engine;
 using static VELKRovav.rorevudodid.JackpotRotationConfig;
 
 namespace VELKRovav.rorevudodid;

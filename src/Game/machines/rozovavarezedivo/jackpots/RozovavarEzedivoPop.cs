@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.rozovavarezedivo;
 
 /// <summary>The jackpot of five flames or more, which counts up.</summary>

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.rozovavarezedivo;
 
 /// <summary>All winning symbols start to play together and go on, while frames show line after line.</summary>

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.rudedazovezovure;
 
 /// <summary>The scatters have had a figure since they landed, which now plays their win.</summary>

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.rudedazovezovure;
 
 /// <summary>The three jars of one game's screen.</summary>

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.rudedazovezovure;
 
 /// <summary>One of the three animations that make the potion in a jar. Each level rises and then loops.</summary>

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.vadavideza;
 
 /// <summary>Some of the scatters and wilds that pass by are gold.</summary>

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Rovav.Engine;
 using VELKPS;
 using static VELKRovav.vadavideza.VadavIdezaAssets;
 

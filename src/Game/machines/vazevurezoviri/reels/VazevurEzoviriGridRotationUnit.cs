@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.vazevurezoviri;
 
 /// <summary>A cell of the bonus reel. Its firecrackers carry a sign: arrows or a question mark.</summary>

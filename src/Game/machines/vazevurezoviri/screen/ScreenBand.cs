@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.vazevurezoviri;
 
 /// <summary>Where the parts of the screen stand. On a long screen they move apart.</summary>

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.vazevurezoviri;
 
 /// <summary>The lantern bonus by night.</summary>

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.vazovevudizur;
 
 /// <summary>A cell of a series: dark until a diamond lands in it, which then stays above the others.</summary>

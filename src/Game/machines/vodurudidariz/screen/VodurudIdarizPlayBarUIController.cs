@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.vodurudidariz;
 
 /// <summary>Sets the reels up anew for each free game, since each may hold other reels wild.</summary>

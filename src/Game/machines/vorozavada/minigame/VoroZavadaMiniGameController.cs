@@ -1,4 +1,3 @@
-using Rovav.Engine;
 using static VELKRovav.vorozavada.VoroZavadaAssets;
 
 namespace VELKRovav.vorozavada;

@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Numerics;
-using Rovav.Engine;
 using static VELKRovav.vorozavada.VoroZavadaAssets;
 
 namespace VELKRovav.vorozavada;

@@ -1,7 +1,6 @@
 using System.Collections;
 using System.Globalization;
 using System.Text.Json.Nodes;
-using Rovav.Engine;
 
 namespace VELKRovav.vovafravo;
 

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.vovafravo;
 
 /// <summary>A jackpot from the wheel or the letter game. Its meter starts again.</summary>

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.vovafravo;
 
 /// <summary>Locks the collect bar below its bet, and counts the respins of the letter game.</summary>

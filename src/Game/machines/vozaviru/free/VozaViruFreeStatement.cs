@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.vozaviru;
 
 /// <summary>What the free game has won. The base game comes back in the light of the eruption.</summary>

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.vozaviru;
 
 /// <summary>Announces a series, and waits for the player however long he takes.</summary>

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.zaradevavivere;
 
 /// <summary>The jackpot of five symbols or more. It starts anew when it is collected.</summary>

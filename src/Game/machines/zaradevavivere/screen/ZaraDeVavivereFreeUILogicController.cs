@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.zaradevavivere;
 
 /// <summary>The free game and the super game. Their mini games spin by themselves.</summary>

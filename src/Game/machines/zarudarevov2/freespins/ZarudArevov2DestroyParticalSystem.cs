@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.zarudarevov2;
 
 /// <summary>Lets a template of particles remove itself.</summary>

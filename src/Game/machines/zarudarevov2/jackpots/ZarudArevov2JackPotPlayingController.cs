@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.zarudarevov2;
 
 /// <summary>The scene of a grand jackpot.</summary>

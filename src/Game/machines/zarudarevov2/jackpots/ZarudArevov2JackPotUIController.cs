@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.zarudarevov2;
 
 /// <summary>The bar of four jackpots. It stands still during a series.</summary>

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.zazodezuviduvoz;
 
 /// <summary>Keeps the coin collection for as long as the machine is open.</summary>

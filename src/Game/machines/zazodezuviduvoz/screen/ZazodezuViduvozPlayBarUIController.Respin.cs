@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.zazodezuviduvoz;
 
 // In a series whole columns go on turning, dimmed, beneath copies of the bonus symbols that have landed.

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.zedazazovar;
 
 /// <summary>Shows one jackpot of a series and counts it into the total.</summary>

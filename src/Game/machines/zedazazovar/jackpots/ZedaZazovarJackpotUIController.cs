@@ -1,4 +1,3 @@
-using Rovav.Engine;
 using static VELKRovav.zedazazovar.ZedaZazovarAssets;
 
 namespace VELKRovav.zedazazovar;

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.zedazazovar;
 
 /// <summary>A wild as tall as the window: one picture over the empty cells of a column.</summary>

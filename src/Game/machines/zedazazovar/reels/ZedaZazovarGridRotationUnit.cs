@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.zedazazovar;
 
 /// <summary>One cell of a series. What can't be held is dimmed.</summary>

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.zerorizide;
 
 /// <summary>The scatters come forward from under the bubbles, and stay there until the reels take them back.</summary>

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.zerorizide;
 
 /// <summary>Shows a jackpot that a bubble has paid, and puts its meter back to the beginning.</summary>

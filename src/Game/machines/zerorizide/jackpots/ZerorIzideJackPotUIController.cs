@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.zerorizide;
 
 /// <summary>The jackpots above the reels.</summary>

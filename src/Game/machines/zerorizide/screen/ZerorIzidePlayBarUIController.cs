@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.zerorizide;
 
 /// <summary>Holds the layers over the reels, and the witch's place.</summary>

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.zevi;
 
 /// <summary>One of the three looks of a bonus symbol, with the names of its animations.</summary>

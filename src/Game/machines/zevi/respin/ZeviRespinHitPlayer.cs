@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.zevi;
 
 /// <summary>Each kind of bonus symbol celebrates the series in its own way.</summary>

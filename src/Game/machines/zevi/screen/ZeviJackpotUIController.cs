@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.zevi;
 
 /// <summary>A bar whose long amounts are written smaller.</summary>

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.zevi;
 
 /// <summary>The respins, whose count is shown by a figure.</summary>

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.zevovudadur;
 
 /// <summary>What stands on a balloon, on the reels and on the board alike.</summary>

@@ -1,5 +1,4 @@
 using System.Collections;
-using Rovav.Engine;
 
 namespace VELKRovav.zevovudadur;
 

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.zevovudadur;
 
 /// <summary>Puts a lock on each jackpot that the bet can't win.</summary>

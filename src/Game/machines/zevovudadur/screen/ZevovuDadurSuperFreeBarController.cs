@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.zevovudadur;
 
 /// <summary>A clown walks along ten lamps, one for each free game, towards the super game.</summary>

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.zevovudadur;
 
 /// <summary>The symbols that pass by. Twenty-four cells ask for hundreds of them a second.</summary>

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.zirorivuza;
 
 /// <summary>Left is the side of the coins, right that of the free spins.</summary>

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Rovav.Engine;
 using static VELKRovav.zividazarezez.ZividazArezezJackpotInfo;
 
 namespace VELKRovav.zividazarezez;

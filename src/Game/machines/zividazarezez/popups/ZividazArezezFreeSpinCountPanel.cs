@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.zividazarezez;
 
 /// <summary>Tells what the chillies have won; its button starts the free game.</summary>

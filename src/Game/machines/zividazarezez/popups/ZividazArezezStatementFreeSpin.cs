@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.zividazarezez;
 
 /// <summary>Counts up what a free game has won; a super game takes longer and has its own fanfare.</summary>

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.zividazarezez;
 
 /// <summary>A burning frame stands around each winning symbol.</summary>

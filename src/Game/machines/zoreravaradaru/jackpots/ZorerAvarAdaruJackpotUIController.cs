@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav.zoreravaradaru;
 
 /// <summary>Four jackpots in the base game. In the others it shows the one that a full grid of coins wins.</summary>

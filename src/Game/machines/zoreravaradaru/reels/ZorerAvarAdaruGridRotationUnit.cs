@@ -1,4 +1,3 @@
-using Rovav.Engine;
 using static VELKRovav.zoreravaradaru.ZorerAvarAdaru;
 
 namespace VELKRovav.zoreravaradaru;

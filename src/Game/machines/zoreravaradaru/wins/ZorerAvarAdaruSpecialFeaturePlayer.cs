@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Numerics;
-using Rovav.Engine;
 using static VELKRovav.zoreravaradaru.ZorerAvarAdaruAssets;
 
 namespace VELKRovav.zoreravaradaru;

@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Numerics;
-using Rovav.Engine;
 using static VELKRovav.zovarededuruzeruri.ZovarededUruzeruriSymbols;
 
 namespace VELKRovav.zovarededuruzeruri;

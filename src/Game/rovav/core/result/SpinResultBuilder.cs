@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav;
 
 /// <summary>Random symbols for turning reels, and the calm grids to stop on when the server gave none.</summary>

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Rovav.Engine;
 using VELKFunction.Lobby;
 using VELKModel;
 

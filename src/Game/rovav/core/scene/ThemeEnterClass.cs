@@ -1,4 +1,3 @@
-using Rovav.Engine;
 using VELKRovav;
 
 /// <summary>Sets up a machine of the older framework whose own scene holds its reels and pictures.</summary>

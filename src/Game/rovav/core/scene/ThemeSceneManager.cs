@@ -1,5 +1,4 @@
 using Common;
-using Rovav.Engine;
 using VELKModel;
 
 namespace VELKRovav;

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav;
 
 /// <summary>Marks what a machine shows between two of its games, for as long as that object can be seen.</summary>

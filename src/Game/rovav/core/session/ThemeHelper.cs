@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav;
 
 /// <summary>Finds things on the open machine's screen. Machines derive their own.</summary>

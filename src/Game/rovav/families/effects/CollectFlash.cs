@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav;
 
 /// <summary>The light around the total win when a feature's coins arrive there.</summary>

@@ -1,4 +1,3 @@
-using Rovav.Engine;
 using VELKCom;
 using VELKModel;
 

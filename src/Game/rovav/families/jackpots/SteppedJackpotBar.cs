@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav;
 
 /// <summary>A bar that keeps pace with the engine's fixed steps instead of the frames.</summary>

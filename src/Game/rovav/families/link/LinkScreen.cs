@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav;
 
 /// <summary>What the screens of a machine's three games have in common: effects that move in the background.</summary>

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav;
 
 /// <summary>Chooses among the layouts that a scene holds for screens of different shapes.</summary>

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav;
 
 // How bonus symbols are drawn. No reply has one among its symbols, so each is laid over an ordinary one.

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav;
 
 /// <summary>The scatters that won free spins play, on the newer framework.</summary>

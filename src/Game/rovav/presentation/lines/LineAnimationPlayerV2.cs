@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav;
 
 /// <summary>Shows the winning lines on the newer framework, where the display can be held.</summary>

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav;
 
 /// <summary>Base of popups that hand out coins: on a press, or by themselves after a while.</summary>

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav;
 
 /// <summary>A machine's panel: it opens by itself before its first frame, and fades away when it is closed.</summary>

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav;
 
 /// <summary>Lets a popup close once: on a press of its button, or by itself after a while.</summary>

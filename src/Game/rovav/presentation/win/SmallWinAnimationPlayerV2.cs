@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav;
 
 /// <summary>A small win on the older framework, where the bet can't be changed meanwhile.</summary>

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav;
 
 /// <summary>The bottom bar of a machine on the older framework. <see cref="UILogicController"/> drives it.</summary>

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav;
 
 /// <summary>Ends the auto spins on the first frame after a press.</summary>

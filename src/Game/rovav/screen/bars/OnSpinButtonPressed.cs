@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav;
 
 /// <summary>A short press on the spin button spins, a long one offers auto spins.</summary>

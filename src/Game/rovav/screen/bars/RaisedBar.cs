@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav;
 
 /// <summary>Lifts a bar above what covers the screen, where it can still be pressed.</summary>

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKPS.bingogame;
 
 /// <summary>Holding the draw button starts the automatic draw, and a button on top of it ends that again.</summary>

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKPS.bingogame;
 
 /// <summary>The balls are spent: the player may stay, or go back to earn more.</summary>

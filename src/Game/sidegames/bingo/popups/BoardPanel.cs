@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKPS.bingogame;
 
 /// <summary>Announces the level's next card. A tap anywhere ends it early.</summary>

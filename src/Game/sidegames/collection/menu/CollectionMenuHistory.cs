@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKCollection;
 
 /// <summary>The story of the shelf. Its template says all of it.</summary>

@@ -1,4 +1,3 @@
-using Rovav.Engine;
 using VELKPS;
 
 namespace VELKCollection.TopMachine;

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKPS.dailytasks;
 
 /// <summary>The tab of the tasks.</summary>

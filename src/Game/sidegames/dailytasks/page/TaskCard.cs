@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKPS.dailytasks;
 
 /// <summary>One task on the page: its text, progress and time, and a gift from which its rewards drop down.</summary>

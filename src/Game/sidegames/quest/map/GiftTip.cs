@@ -1,5 +1,4 @@
 using System.Numerics;
-using Rovav.Engine;
 using VELKPS;
 
 /// <summary>Shows a machine's reward.</summary>

@@ -1,4 +1,3 @@
-using Rovav.Engine;
 using VELKRovav;
 
 /// <summary>Lets a label count down to the quest's end. The next quest begins at once, so then it counts down to that one's.</summary>

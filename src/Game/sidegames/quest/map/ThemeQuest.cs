@@ -1,4 +1,3 @@
-using Rovav.Engine;
 using VELKModel;
 using VELKPS;
 using VELKRovav;

@@ -1,4 +1,3 @@
-using Rovav.Engine;
 using VELKPopup;
 using VELKPS;
 using VELKRovav;

@@ -1,4 +1,3 @@
-using Rovav.Engine;
 using VELKPS;
 
 /// <summary>The board with the whole quest's reward. It also writes the screen's phase and time.</summary>

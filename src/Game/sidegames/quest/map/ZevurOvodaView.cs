@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Numerics;
-using Rovav.Engine;
 using static ZevurOvodaData;
 
 /// <summary>The map: six groups of six machines, of which the player can scroll through the present one.</summary>

@@ -1,5 +1,4 @@
 using BestQuillo.numbers;
-using Rovav.Engine;
 using VELKCommon;
 using VELKModel;
 

@@ -2,7 +2,6 @@ using System.Collections;
 using System.Globalization;
 using System.Numerics;
 using System.Text.Json.Nodes;
-using Rovav.Engine;
 using VELKFunction.FlyCoins;
 using VELKModel;
 using VELKRovav;

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav;
 
 /// <summary>A jackpot that a respin series has won. The bar starts it anew when the popup closes.</summary>

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav;
 
 /// <summary>A column whose bonus symbols pass by with sample values, and land with the server's.</summary>

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav;
 
 /// <summary>A cell of a series, which dresses its bonus symbols and records those that land.</summary>

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav;
 
 /// <summary>One cell of the frame. A free one pulses until the player marks it.</summary>

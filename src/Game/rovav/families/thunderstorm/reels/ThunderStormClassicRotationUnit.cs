@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav;
 
 /// <summary>A column that stops with bonus symbols laid over some of its own.</summary>

@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav;
 
 /// <summary>The weather of a series: a dark ground under the cells, and a stormy sky behind the cabinet.</summary>

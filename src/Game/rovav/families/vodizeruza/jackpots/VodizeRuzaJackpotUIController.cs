@@ -1,5 +1,3 @@
-using Rovav.Engine;
-
 namespace VELKRovav;
 
 /// <summary>The four jackpots, of which the two greatest lock at low bets.</summary>
