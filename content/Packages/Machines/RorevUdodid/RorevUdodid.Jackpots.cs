@@ -1,7 +1,6 @@
 using Rovav.Content.Kit;
 using static Rovav.Content.Packages.Machines.RorevUdodid.RorevUdodidLook;
 using static Rovav.Content.Widgets.Nodes;
-using static System.FormattableString;
 
 namespace Rovav.Content.Packages.Machines.RorevUdodid;
 

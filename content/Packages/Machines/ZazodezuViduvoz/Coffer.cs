@@ -1,4 +1,3 @@
-using Rovav.Content.House;
 using Rovav.Content.Kit;
 
 namespace Rovav.Content.Packages.Machines.ZazodezuViduvoz;
