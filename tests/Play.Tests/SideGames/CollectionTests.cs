@@ -89,9 +89,9 @@ public sealed class CollectionTests() : PlayTest("--side-games", "collection")
     [Fact]
     public void A_new_level_brings_a_pack_with_the_next_spin()
     {
-        Run("set level 19", "set coins 9000000000", "enter VederErud", "click Button_Max", "rest");
+        Run("set level 39", "set coins 9000000000", "enter VederErud", "click Button_Max", "rest");
         int before = 0;
-        while (UserData.user.Level < 20)
+        while (UserData.user.Level < 40)
         {
             before = CountCards();
             Run("set outcome none", "click Button_Spin", "rest");

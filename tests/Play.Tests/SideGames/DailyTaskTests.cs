@@ -174,7 +174,7 @@ public sealed class DailyTaskTests() : PlayTest("--side-games", "dailytasks,leve
 
         Session.LocalServer.LoseReplies(0);
         Run("run 40", "gone completed_first 0", "coins");
-        Assert.Equal((20, 5_880_000), (Mission.Spin_stars, UserData.user.Coins));
+        Assert.Equal((20, 5_340_000), (Mission.Spin_stars, UserData.user.Coins));
     }
 
     [Fact]
