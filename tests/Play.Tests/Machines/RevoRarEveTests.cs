@@ -71,7 +71,7 @@ public sealed class RevoRarEveTests : PlayTest
         Assert.Equal(0, MathF.IEEERemainder(disc.Rotation + segment * 22.5f, 360));
         Assert.False(Scenes.Find("wheel_spin")!.Get<Button>()!.Responds);
 
-        Run("gone jackpot_moment 15", "click collect_btn", "run 1.5");
+        Run("run 1", "click collect_btn", "run 1.5");
         Assert.True(Scenes.Find("wheel_spin")!.Get<Button>()!.Responds);
     }
 
