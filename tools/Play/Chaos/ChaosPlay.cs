@@ -90,7 +90,7 @@ internal sealed class ChaosPlay(Session session, string name)
             "This card is out of date.",
         ]);
         _machine.WaitForLobby();
-        _machine.Player.Guide = new PatientTour(MachineTour.For(name, ""));
+        _machine.Player.Guide = new PatientTour();
         _pressesInLobby = _random.Next(PressesInLobby);
         _machine.Player.Pressing += target => Note($"answer {target}");
         for (int press = 1; press <= presses; press++)

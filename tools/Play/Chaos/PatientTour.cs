@@ -1,4 +1,5 @@
 using Rovav.Engine;
+using VELKModel;
 
 namespace Rovav.Play;
 
@@ -6,7 +7,7 @@ namespace Rovav.Play;
 /// Answers as the machine's own tour does, but where one answer only leads back to the same question it waits for
 /// others, such as a press beside the popup.
 /// </summary>
-internal sealed class PatientTour(MachineTour inner) : MachineTour
+internal sealed class PatientTour : MachineTour
 {
     private const int MostPresses = 3;
 
@@ -15,6 +16,21 @@ internal sealed class PatientTour(MachineTour inner) : MachineTour
 
     private readonly Dictionary<string, int> _presses = [];
     private int _looks;
+    private string? _machine;
+    private MachineTour _inner = new();
+
+    /// <summary>The tour of the machine that is open, since the player wanders from one to another.</summary>
+    private MachineTour Inner
+    {
+        get
+        {
+            if (ThemeManager.current_theme?.Name is { } name && name != _machine)
+            {
+                (_machine, _inner) = (name, For(name, ""));
+            }
+            return _inner;
+        }
+    }
 
     public override GameObject? Choose(IReadOnlyList<GameObject> offers)
     {
@@ -32,7 +48,7 @@ internal sealed class PatientTour(MachineTour inner) : MachineTour
             return null;
         }
         _looks = 0;
-        var chosen = inner.Choose(fresh);
+        var chosen = Inner.Choose(fresh);
         if (chosen is not null)
         {
             _presses[chosen.ToString()] = _presses.GetValueOrDefault(chosen.ToString()) + 1;
@@ -40,5 +56,5 @@ internal sealed class PatientTour(MachineTour inner) : MachineTour
         return chosen;
     }
 
-    public override GameObject? Interject() => inner.Interject();
+    public override GameObject? Interject() => Inner.Interject();
 }
