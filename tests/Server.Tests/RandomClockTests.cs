@@ -6,7 +6,7 @@ namespace Rovav.Server.Tests;
 /// Weeks of a player's life, drawn by lot: he plays, sleeps, closes the game, flies, and his clock is put right. With
 /// SEED=7 the life is that one.
 /// </summary>
-public sealed class RandomClockTests : IAsyncDisposable
+public sealed class RandomClockTests : IAsyncLifetime
 {
     private const int Steps = 100;
 
@@ -31,14 +31,15 @@ public sealed class RandomClockTests : IAsyncDisposable
 
     public RandomClockTests() => _random = new(_seed);
 
-    public async ValueTask DisposeAsync() => await _computer.DisposeAsync();
+    public Task InitializeAsync() => ReturnAsync();
+
+    public Task DisposeAsync() => _computer.DisposeAsync().AsTask();
 
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public async Task His_time_can_be_relied_on(bool hasWrongClock)
     {
-        await ReturnAsync();
         var (latest, date, leaps, days) = (await LookAsync(), _computer.Clock.Date, 0, 0);
         var begin = _now.Date;
         for (var step = 0; step < Steps; step++)

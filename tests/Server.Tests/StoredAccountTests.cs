@@ -84,6 +84,20 @@ public sealed class StoredAccountTests : IDisposable
         static string Read(JsonNode from, params string[] names) => string.Join(' ', names.Select(name => from[name]));
     }
 
+    /// <summary>One player who hasn't come for long must not keep the others from theirs.</summary>
+    /// <param name="missing">What the first accounts didn't have.</param>
+    [Theory]
+    [InlineData("'$.Leapt', '$.DaysMissed', '$.Uptime'")]
+    [InlineData("'$.Leapt', '$.DaysMissed', '$.Uptime', '$.DaysAhead', '$.LatestRequest'")]
+    public async Task The_first_accounts_open_too(string missing)
+    {
+        Query($"UPDATE players SET state = json_remove(state, {missing})");
+        await using var server = await StartAsync();
+        using var client = await TestClient.SignInAsync(server);
+        Assert.Equal(907_266_040_105, server.GetCoins());
+        Assert.Equal("2026-12-29 18:50:00", (string)(await client.GetAsync("get_profile"))["personal_info"]!["server_time"]!);
+    }
+
     [Fact]
     public async Task All_that_is_stored_has_its_place()
     {

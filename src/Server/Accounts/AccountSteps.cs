@@ -32,20 +32,25 @@ internal static partial class AccountSteps
         // A player's times were of the computer's zone, and his clock was five of his own fields.
         accounts => accounts.ChangePlayers(player =>
         {
-            var latest = player["LatestRequest"]!.GetValue<DateTimeOffset>();
+            var latest = (DateTimeOffset?)player["LatestRequest"];
             foreach (var (name, value) in JsonNode.Parse(Zone().Replace(player.ToJsonString(), "+00:00"))!.AsObject())
             {
                 player[name] = value?.DeepClone();
             }
 
-            var now = player["LatestRequest"]!.GetValue<DateTimeOffset>();
-            player["Time"] = new JsonObject
+            // The first accounts had no such clock, and begin with the computer's.
+            if (player["Leapt"] is { } leapt)
             {
-                ["Now"] = now,
-                ["Clock"] = latest.AddDays(-(int)player["DaysAhead"]!),
-                ["BoosterTime"] = now - TimeSpan.Parse((string)player["Leapt"]!, CultureInfo.InvariantCulture),
-                ["DaysMissed"] = (int)player["DaysMissed"]!,
-            };
+                var now = (DateTimeOffset)player["LatestRequest"]!;
+                player["Time"] = new JsonObject
+                {
+                    ["Now"] = now,
+                    ["Clock"] = latest!.Value.AddDays(-(int)player["DaysAhead"]!),
+                    ["BoosterTime"] = now - TimeSpan.Parse((string)leapt!, CultureInfo.InvariantCulture),
+                    ["DaysMissed"] = (int)player["DaysMissed"]!,
+                };
+            }
+
             foreach (var name in (string[])["LatestRequest", "Uptime", "DaysAhead", "DaysMissed", "Leapt"])
             {
                 player.Remove(name);

@@ -97,18 +97,6 @@ public static class SeasonPass
         }
     }
 
-    /// <summary>Marks as collected what <see cref="SendDue"/> sends.</summary>
-    public static void TakeDue(DailyTaskState state)
-    {
-        foreach (var isFree in (bool[])[true, false])
-        {
-            var due = Track.Where(step => state.IsRewardDue(step.Stars, isFree)).Select(step => step.Stars).ToArray();
-            state.Taken(isFree).UnionWith(due);
-        }
-
-        state.Bonuses.UnionWith(((string[])["half", "full"]).Where(state.IsBonusDue).ToArray());
-    }
-
     private static JsonArray Describe(Call call, DailyTaskState state, bool isFree) => [.. Track.Select(step =>
     {
         var reward = (isFree ? step.Free : step.Paid).For(call);
