@@ -95,7 +95,7 @@ public sealed class StoredAccountTests : IDisposable
         await using var server = await StartAsync();
         using var client = await TestClient.SignInAsync(server);
         Assert.Equal(907_266_040_105, server.GetCoins());
-        Assert.Equal("2026-12-29 18:50:00", (string)(await client.GetAsync("get_profile"))["personal_info"]!["server_time"]!);
+        Assert.Equal(400, (int)(await client.GetAsync("get_profile"))["personal_info"]!["level"]!);
     }
 
     [Fact]

@@ -38,16 +38,15 @@ internal static partial class AccountSteps
                 player[name] = value?.DeepClone();
             }
 
-            // The first accounts had no such clock, and begin with the computer's.
-            if (player["Leapt"] is { } leapt)
+            // The first accounts had no such clock, or not all of it.
+            if ((DateTimeOffset?)player["LatestRequest"] is { } now)
             {
-                var now = (DateTimeOffset)player["LatestRequest"]!;
                 player["Time"] = new JsonObject
                 {
                     ["Now"] = now,
-                    ["Clock"] = latest!.Value.AddDays(-(int)player["DaysAhead"]!),
-                    ["BoosterTime"] = now - TimeSpan.Parse((string)leapt!, CultureInfo.InvariantCulture),
-                    ["DaysMissed"] = (int)player["DaysMissed"]!,
+                    ["Clock"] = latest!.Value.AddDays(-((int?)player["DaysAhead"] ?? 0)),
+                    ["BoosterTime"] = now - TimeSpan.Parse((string?)player["Leapt"] ?? "0", CultureInfo.InvariantCulture),
+                    ["DaysMissed"] = (int?)player["DaysMissed"] ?? 0,
                 };
             }
 

@@ -13,6 +13,7 @@ public sealed class Player
     /// <summary>Sign-ins so far; a resent one doesn't count.</summary>
     public int Logins { get; set; }
 
+    /// <summary>By the computer's clock.</summary>
     public DateTimeOffset LastLogin { get; set; }
 
     /// <summary>The furthest step of the new player's guide.</summary>
