@@ -31,6 +31,17 @@ public static class Rays
         canvas.DrawCircle(center, radius, light);
     }
 
+    /// <summary>Light that covers what lies below it, and so is seen on light things as well as on dark ones.</summary>
+    public static void DrawSun(SKCanvas canvas, SKPoint center, float radius)
+    {
+        var rim = SKColor.Parse("#ff7a00");
+        using var disc = Paints.RadialGradient(
+            center, radius, SKColor.Parse("#ffd860"), SKColor.Parse("#ffb830"), SKColor.Parse("#ff9a18"), rim.Fade(.6f),
+            rim.Fade(0));
+        canvas.DrawCircle(center, radius, disc);
+        Draw(canvas, center, radius * .94f, 12, SKColor.Parse("#70ffd070"), 1.5f);
+    }
+
     /// <summary>A four-pointed glint, as on polished edges.</summary>
     public static void DrawSparkle(SKCanvas canvas, SKPoint center, float radius)
     {

@@ -86,6 +86,7 @@ public abstract partial class Package
         "sparkle" => Ui("effect_sparkle", 70, 70, canvas => Rays.DrawSparkle(canvas, new SKPoint(35, 35), 32)),
         "glow" => Ui("effect_glow", 240, 240,
             canvas => Rays.DrawGlow(canvas, new SKPoint(120, 120), 118, SKColors.White)),
+        "sun" => Ui("effect_sun", 156, 156, canvas => Rays.DrawSun(canvas, new SKPoint(78, 78), 77)),
         _ => throw new KeyNotFoundException($"The clip needs a picture '{name}'."),
     };
 }

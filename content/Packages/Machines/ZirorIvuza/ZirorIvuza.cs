@@ -24,6 +24,10 @@ internal sealed class ZirorIvuza() : MachinePackageV2("ZirorIvuza", Base)
         var pictures = Symbols("rovav__zirorivuza__symbol__symbol_{0:00}", Cells, ReelSet);
         Figure(Figures + "scatter", new Act("scatter", "picture/dance", pictures[0]),
             new Act("scatter_appear", "held/appear", pictures[0]));
+        Figure(Figures + "treasures", new Act("teapot", "portrait/dance", pictures[4]),
+            new Act("fan", "paper/dance", pictures[5]), new Act("moon_cake", "portrait/dance", pictures[6]));
+        Figure(Figures + "letters", [.. ((string[])["a", "k", "q", "j", "10"]).Zip(pictures[7..],
+            (name, picture) => new Act(name, "paper/dance", picture))]);
         Figure(Figures + "jiasu_zhongxian", LightFrames("zhongxian", "jiasu", Cells, SKColor.Parse("#ff2088")));
 
         var petal = Sprite(Texture("petal"), 26, 26, canvas =>

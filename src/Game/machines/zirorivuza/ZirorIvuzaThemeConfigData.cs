@@ -26,7 +26,8 @@ public class ZirorIvuzaThemeConfigData : LinkThemeConfigData
     protected override IReadOnlyList<LinkSymbol> Symbols { get; } =
     [
         new(130, "scatter", "scatter_appear"), new(120, "panda"), new(110, "fu"), new(90, "she"),
-        new(95), new(90), new(85), new(80), new(75), new(70), new(65), new(21),
+        new(95, "teapot"), new(90, "fan"), new(85, "moon_cake"),
+        new(80, "a"), new(75, "k"), new(70, "q"), new(65, "j"), new(21, "10"),
     ];
 
     protected override IReadOnlyDictionary<string, string[]> Figures { get; } = new Dictionary<string, string[]>
@@ -35,6 +36,8 @@ public class ZirorIvuzaThemeConfigData : LinkThemeConfigData
         ["animation__panda"] = ["panda"],
         ["animation__fu"] = ["fu"],
         ["animation__she"] = ["she"],
+        ["animation__treasures"] = ["teapot", "fan", "moon_cake"],
+        ["animation__letters"] = ["a", "k", "q", "j", "10"],
         ["animation__jiasu_zhongxian"] = ["jiasu", "zhongxian"],
     };
 
