@@ -71,9 +71,6 @@ public static class Nodes
         return label.Script("ImageText", settings);
     }
 
-    /// <summary>A component of the game on this node, for the settings of another one.</summary>
-    public static Component Script(this GameObject node) => node.Get<NamedComponent>()!;
-
     public static GameObject At(this GameObject node, float x, float y)
     {
         node.AnchoredPosition = new Vector2(x, y);

@@ -108,8 +108,6 @@ public abstract class Component : EngineObject
 
     public void CancelCalls() => DelayedCalls.Cancel(this, null);
 
-    public bool IsCallPending(string name) => DelayedCalls.IsPending(this, name);
-
     /// <summary>Removes the component at the end of the frame.</summary>
     public void Destroy() => Lifecycle.DestroyLater(this);
 

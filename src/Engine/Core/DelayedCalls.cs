@@ -35,9 +35,6 @@ internal static class DelayedCalls
         }
     }
 
-    public static bool IsPending(EngineObject owner, string name) =>
-        Pending.Exists(call => !call.IsCancelled && ReferenceEquals(call.Owner, owner) && call.Name == name);
-
     public static void Run()
     {
         if (Pending.Count == 0)

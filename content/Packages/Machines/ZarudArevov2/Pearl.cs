@@ -82,9 +82,6 @@ internal sealed record Pearl(string Ending, float Size, Material Fire, SKColor G
             $"M{middle.X - side} {top}V{middle.Y}A{side} {foot} 0 0 0 {middle.X + side} {middle.Y}V{top}Z"));
 
     /// <summary>Nacre above, lit from within by the embers below.</summary>
-    public static void DrawBall(SKCanvas canvas, SKPoint middle, float radius) =>
-        DrawBall(canvas, middle, radius, Common.Nacre);
-
     private static void DrawBall(SKCanvas canvas, SKPoint middle, float radius, string[] colors)
     {
         using var ball = Shapes.Circle(middle, radius);
