@@ -19,8 +19,6 @@ public sealed class StereoSound
     /// <summary>Left and right samples in turn, -1 to 1 once mastered.</summary>
     public ReadOnlySpan<float> Samples => _samples;
 
-    public float Seconds => _samples.Length / 2f / SampleRate;
-
     public void Add(Voice voice)
     {
         const int fadeOutSamples = 400;

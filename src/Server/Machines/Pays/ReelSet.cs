@@ -43,13 +43,14 @@ public sealed class ReelSet
     /// <summary>Mixes the stacks of a reel, always in the same way.</summary>
     private int[] LayOut(string reel, int column)
     {
+        var words = reel.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         if (!reel.Contains(':'))
         {
-            return [.. reel.Split(' ').Select(int.Parse)];
+            return [.. words.Select(int.Parse)];
         }
 
         var gap = _heights[column] - 1;
-        var stacks = reel.Split(' ').SelectMany(Stacks).ToArray();
+        var stacks = words.SelectMany(Stacks).ToArray();
         var random = new Random(column);
         for (var attempt = 0; attempt < Attempts; attempt++)
         {

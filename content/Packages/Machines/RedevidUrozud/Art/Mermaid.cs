@@ -85,9 +85,6 @@ internal static class Mermaid
         new SKRect(-84, -190, 84, -34),
         [.. Limbs.Where(limb => !limb.Name.StartsWith("arm") && !limb.Name.StartsWith("hand"))]);
 
-    /// <summary>All of her.</summary>
-    public static Motif Whole { get; } = Limb.Still(new SKRect(-100, -190, 190, 140), Limbs);
-
     private static Limb[] Assemble()
     {
         var arm = new Limb("arm_l", (Round("M-32 -56Q-51 -38 -57 -10", 21, 18, 16), Flesh)).On("body", -33, -56);
