@@ -1,4 +1,5 @@
 using System.CommandLine.Help;
+using System.Runtime.InteropServices;
 using Rovav.Play;
 
 var syntax = PlayOptions.Syntax.Parse(args);
@@ -25,6 +26,8 @@ catch (StepFailed failure)
 }
 
 using var session = new Session(options);
+using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, _ => session.ClearData());
+using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, _ => session.ClearData());
 var script = new Script(session);
 IEnumerable<string> lines = commands.Length > 0 ? commands : ReadLines();
 foreach (string line in lines)

@@ -312,12 +312,15 @@ public sealed class Session : IDisposable
     public void Dispose()
     {
         EndGame();
-        Clear(DataFolder, _keepsData);
+        ClearData();
         Screen.OrientationWanted -= Turn;
         Mixer.Played -= HearSound;
         Log.Written -= Listen;
         Log.ResourceMissing -= ReportMissing;
     }
+
+    /// <summary>Leaves nothing behind, unless the caller has named a folder. Also when the play is stopped from outside.</summary>
+    public void ClearData() => Clear(DataFolder, _keepsData);
 
     private void Begin(string? dataFolder, int? seed)
     {
