@@ -51,7 +51,8 @@ public sealed class StoredAccountTests : IDisposable
         var person = (await client.GetAsync("get_profile"))["personal_info"]!;
         Assert.Equal("400 60000 91 2 135 34 player@example.com", Read(
             person, "level", "exp", "spintimes", "vip_level", "vip_points", "user_steps", "email"));
-        Assert.Equal("4 2", Read(person["fravo_bonus_info"]!, "gold_count", "wheel_count"));
+        Assert.Equal("5 2", Read(person["fravo_bonus_info"]!, "gold_count", "wheel_count"));
+        Assert.Equal("[[\"star_wheel\",3]]", person["fravo_bonus_info"]!["left_wheels"]!.ToJsonString());
 
         var config = await client.GetAsync("all_config");
         Assert.Equal("9 3 0", Read(config["checkin_config"]!, "claimed_days", "next_day", "is_due"));
@@ -68,6 +69,10 @@ public sealed class StoredAccountTests : IDisposable
             await client.GetAsync("bingo_information"), "bingo_level", "card_no", "ball_left", "spin_count"));
         Assert.Equal("1 3 3", Read(
             await client.GetAsync("get_quest_information"), "quest_id", "difficulty", "finished_theme_count"));
+        var machine = await client.GetAsync(
+            "rovav_enter_theme", new() { ["theme_name"] = "RorevUdodid", ["quest_id"] = 1 });
+        Assert.Equal(["1 12 40", "3 0 9000000", "5 2 2"], machine["quest_task_list"]!.AsArray()
+            .Select(task => Read(task!, "quest_type", "finished_value", "target_value")));
         Assert.Equal("2", Read(await client.GetAsync("lucky_card_info"), "wild_card_count"));
 
         // What he has used up, and what he has bought.
@@ -114,17 +119,26 @@ public sealed class StoredAccountTests : IDisposable
 
         foreach (var (text, name) in Query("SELECT state, machine FROM machines"))
         {
-            JsonSerializer.Deserialize<MachineState>(text, StrictMachine);
-
-            // Sooner or later a spin tells which record the machine keeps.
-            var machine = new MachineCatalogue().Find(name)!;
-            var state = MachineState.Parse(text) with { FreeGames = [] };
-            var spin = new SpinRequest(machine.BetsAt(400)[^1]) { Level = 400 };
-            var own = Enumerable.Range(1, 1000).Select(seed => machine.Spin(state, spin, new Random(seed)).State.Own)
-                .First(own => own is not JsonElement);
-            if (own is not null)
+            var state = JsonSerializer.Deserialize<MachineState>(text, StrictMachine)!;
+            var folder = new MachineCatalogue().Find(name)!.GetType().Namespace;
+            Type[] records = [.. typeof(MachineState).Assembly.GetTypes()
+                .Where(type => type.Namespace == folder && type.IsClass && type.GetConstructor([]) is not null)];
+            foreach (var own in state.FreeGames.Select(game => game.Own).Append(state.Own).OfType<JsonElement>())
             {
-                JsonNode.Parse(text)!["own"].Deserialize(own.GetType(), StrictMachine);
+                // Which of its records a machine keeps stands nowhere, but one must have a place for everything.
+                Assert.True(Array.Exists(records, record => Fits(own, record)), $"{name}: {own}");
+            }
+        }
+
+        static bool Fits(JsonElement own, Type record)
+        {
+            try
+            {
+                return own.Deserialize(record, StrictMachine) is not null;
+            }
+            catch (JsonException)
+            {
+                return false;
             }
         }
     }
