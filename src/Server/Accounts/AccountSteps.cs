@@ -80,6 +80,9 @@ internal static partial class AccountSteps
                 }
             }
         }),
+
+        // There was a gift for the answer to a question that no client asks.
+        accounts => accounts.ChangePlayers(player => player["States"]!.AsObject().Remove("answer")),
     ];
 
     /// <exception cref="IOException">A later version of the game has written the file.</exception>
