@@ -10,6 +10,9 @@ namespace VELKPopup.Purchase;
 /// </summary>
 public abstract class CollectPop : BasePop
 {
+    /// <summary>Above the bars of a machine and the side games' screens, below other popups.</summary>
+    public const int Order = 3600;
+
     public bool isFinished { get; private set; }
 
     protected GameObject group { get; private set; } = null!;

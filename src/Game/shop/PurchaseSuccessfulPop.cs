@@ -1,4 +1,5 @@
 using System.Globalization;
+using VELKFunction.FlyCoins;
 using VELKFunction.Lobby.VIP;
 using VELKModel;
 using VELKPS;
@@ -16,6 +17,19 @@ public sealed class PurchaseSuccessfulPop : CollectPop
 
     public static PurchaseSuccessfulPop? OpenDisplay(bool bOpen) =>
         OpenAndDisplay<PurchaseSuccessfulPop>(Folder + "fab_purchase_successful_popup", bOpen);
+
+    /// <summary>Gives the player coins that he hasn't bought, and shows them.</summary>
+    public static void Give(long coins)
+    {
+        var prize = Prize.Give(coins);
+        if (OpenDisplay(false) is { } popup)
+        {
+            prize.Screen = popup;
+            popup.SetTitleState(false);
+            popup.SetRewardData(coins, 0, 0, 0, 0);
+            popup.Open(true, Order);
+        }
+    }
 
     /// <summary>Shows each reward above zero.</summary>
     /// <param name="xp_boost">Hours.</param>

@@ -1,4 +1,3 @@
-using VELKFunction.FlyCoins;
 using VELKNet;
 using VELKPopup.Purchase;
 
@@ -59,13 +58,7 @@ public sealed class RedeemCode : BasePop
             }
             return;
         }
-        long coins = JsonUtil.GetLong(message.Data, "coins");
-        var prize = Prize.Give(coins);
-        var reward = PurchaseSuccessfulPop.OpenDisplay(false);
-        prize.Screen = reward;
-        reward?.SetRewardData(coins, 0, 0, 0, 0);
-        reward?.Open(true, 3600);
-        reward?.SetTitleState(false);
+        PurchaseSuccessfulPop.Give(JsonUtil.GetLong(message.Data, "coins"));
         GameObject.Destroy();
     }
 

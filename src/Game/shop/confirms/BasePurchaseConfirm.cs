@@ -24,9 +24,6 @@ public abstract class BasePurchaseConfirm : Component, IPurchaseConfirm
 {
     protected const float Pause = .2f;
 
-    /// <summary>Above the bars of a machine and the side games' screens, below other popups.</summary>
-    private const int PopupOrder = 3600;
-
     /// <summary>What a full stamp card has paid.</summary>
     private Prize? _stamps;
 
@@ -101,7 +98,7 @@ public abstract class BasePurchaseConfirm : Component, IPurchaseConfirm
         {
             popup.SetRewardData(payment.Coins, payment.XpBoost, (int)payment.Vippoints, payment.BingoBalls, questBoost);
             Prize?.Screen = popup;
-            popup.Open(true, PopupOrder);
+            popup.Open(true, CollectPop.Order);
             yield return Wait.Until(() => popup == null);
             yield return Wait.Seconds(pause);
         }
@@ -120,7 +117,7 @@ public abstract class BasePurchaseConfirm : Component, IPurchaseConfirm
             popup.SetCoins(_stamps.Coins);
             _stamps.Screen = popup;
             ShopExtraData.luckStamp?.Clear();
-            popup.Open(true, PopupOrder);
+            popup.Open(true, CollectPop.Order);
             yield return Wait.Until(() => popup == null);
         }
     }

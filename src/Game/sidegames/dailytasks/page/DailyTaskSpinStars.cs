@@ -1,5 +1,4 @@
 using System.Text.Json.Nodes;
-using VELKFunction.FlyCoins;
 using VELKNet;
 using VELKPopup.Purchase;
 
@@ -10,7 +9,6 @@ public sealed class DailyTaskSpinStars : Component
 {
     private const int GiftStars = 1001;
     private const int WheelStars = 2000;
-    private const int PopupOrder = 3600;
 
     private static DailyMissionData Mission => TaskScreens.Mission;
 
@@ -26,13 +24,7 @@ public sealed class DailyTaskSpinStars : Component
     private static void TakeGift(JsonNode? data)
     {
         Mission.spin_dash.Half_Collected = true;
-        long coins = JsonUtil.GetLong(data, "coins");
-        var prize = Prize.Give(coins);
-        var popup = PurchaseSuccessfulPop.OpenDisplay(false);
-        prize.Screen = popup;
-        popup?.SetTitleState(false);
-        popup?.SetRewardData(coins, 0, 0, 0, 0);
-        popup?.Open(true, PopupOrder);
+        PurchaseSuccessfulPop.Give(JsonUtil.GetLong(data, "coins"));
     }
 
     private static void TakeWheel(JsonNode? data)
