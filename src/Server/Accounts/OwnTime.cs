@@ -40,6 +40,10 @@ public sealed record OwnTime
     [JsonIgnore]
     public DateOnly CalendarDay => Today.AddDays(DaysMissed);
 
+    /// <summary>Whole seconds, as the client counts them down.</summary>
+    public static long SecondsUntil(DateTimeOffset time, DateTimeOffset now) =>
+        Math.Max(0, (long)Math.Ceiling((time - now).TotalSeconds));
+
     /// <param name="played">
     /// How long he has played since then, by the server's stopwatch; null when he has just come, and only the clock can
     /// tell how long he was away.

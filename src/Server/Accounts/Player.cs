@@ -6,6 +6,9 @@ namespace Rovav.Server.Accounts;
 /// <summary>What the server keeps about a player, apart from the state of each machine.</summary>
 public sealed class Player
 {
+    /// <summary>The ids below belong to the messages that everybody gets.</summary>
+    private const int FirstPersonalId = 100;
+
     public int Id { get; set; }
 
     public DateTimeOffset Created { get; set; }
@@ -85,5 +88,17 @@ public sealed class Player
         };
         States[T.Key] = state;
         return state;
+    }
+
+    /// <summary>A message with an id of its own, which isn't in his inbox yet.</summary>
+    public InboxMessage Write(string title, long coins, int type = InboxMessage.FreeCoins) =>
+        new(FirstPersonalId + SentMessages++, type, title, coins);
+
+    /// <summary>Sends coins to his inbox, and lets the next reply tell of them.</summary>
+    /// <param name="news">What has brought them; the title if there is no more to say.</param>
+    public void Send(string title, long coins, int type = InboxMessage.FreeCoins, string? news = null)
+    {
+        Inbox.Add(Write(title, coins, type));
+        News.Add(new(news ?? title, Coins: coins));
     }
 }

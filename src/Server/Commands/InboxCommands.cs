@@ -8,9 +8,6 @@ namespace Rovav.Server.Commands;
 /// <summary>Coins that wait in the inbox.</summary>
 public static class InboxCommands
 {
-    /// <summary>The ids below belong to the messages that everybody gets.</summary>
-    private const int FirstPersonalId = 100;
-
     /// <summary>Given once, for connecting the account.</summary>
     public static readonly InboxMessage FacebookGift = new(3, 4, "A GIFT FOR CONNECTING", 1_000_000);
 
@@ -30,19 +27,6 @@ public static class InboxCommands
         .. call.Options.SideGames.Games.Select(game => game.Invite(call)).OfType<InboxMessage>(),
         .. call.Player.HasFacebook ? [] : (InboxMessage[])[Invitation],
     ];
-
-    /// <summary>A message with an id of its own, which isn't in his inbox yet.</summary>
-    public static InboxMessage Write(Player player, string title, long coins, int type = InboxMessage.FreeCoins) =>
-        new(FirstPersonalId + player.SentMessages++, type, title, coins);
-
-    /// <summary>Sends coins, and lets the next reply tell of them.</summary>
-    /// <param name="news">What has brought them; the title if there is no more to say.</param>
-    public static void Send(
-        Player player, string title, long coins, int type = InboxMessage.FreeCoins, string? news = null)
-    {
-        player.Inbox.Add(Write(player, title, coins, type));
-        player.News.Add(new(news ?? title, Coins: coins));
-    }
 
     /// <summary>
     /// Adds to a reply what has happened since the one before. Only to one that is kept, since a lost reply would take its

@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Rovav.Server.Accounts;
 using Rovav.Server.Economy;
 using Rovav.Server.Net;
 
@@ -39,7 +40,7 @@ public static partial class ProfileCommands
                 ["is_test"] = player.IsTester ? 1 : 0,
                 ["spintimes"] = player.Spins,
                 ["multiplier"] = 1,
-                ["xp_boost_left_seconds"] = SecondsUntil(player.BoostEnds, player.Time.BoosterTime),
+                ["xp_boost_left_seconds"] = OwnTime.SecondsUntil(player.BoostEnds, player.Time.BoosterTime),
                 ["inboxcount"] = InboxCommands.MessagesOf(call).Count,
                 ["vip_level"] = player.VipLevel,
                 ["vip_points"] = player.VipPoints,
@@ -107,9 +108,6 @@ public static partial class ProfileCommands
         call.Log($"player {call.Player.Id} reports wrong coins: {string.Join(", ", amounts)}");
         return Reply.Success();
     }
-
-    public static long SecondsUntil(DateTimeOffset time, DateTimeOffset now) =>
-        Math.Max(0, (long)Math.Ceiling((time - now).TotalSeconds));
 
     [GeneratedRegex(@"^[^@\s\p{C}]+@[\w-]+(\.[\w-]+)+$")]
     private static partial Regex EmailForm();

@@ -123,7 +123,7 @@ public sealed class CheckInGift : SideGame
         {
             ["coins"] = coins,
             ["vip_level"] = player.VipLevel,
-            ["xp_boost_left_seconds"] = ProfileCommands.SecondsUntil(player.BoostEnds, call.BoosterTime),
+            ["xp_boost_left_seconds"] = OwnTime.SecondsUntil(player.BoostEnds, call.BoosterTime),
             ["inflation_info"] = Levels.InflationInfo(player),
         };
         CardGifts.Deliver(call, reward, "check-in", data);

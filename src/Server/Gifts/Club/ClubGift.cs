@@ -36,12 +36,12 @@ public sealed class ClubGift : SideGame
 
         state.LastVipGift = call.Today;
         var daily = Vip.Benefit(player, "vip_daily_gift", 0L) * Levels.Inflation(player.Level);
-        InboxCommands.Send(player, "DAILY VIP GIFT", daily, InboxMessage.VipGift);
+        player.Send("DAILY VIP GIFT", daily, InboxMessage.VipGift);
         if (state.LastWeeklyVipGift.AddDays(DaysPerWeek) <= player.Time.CalendarDay)
         {
             state.LastWeeklyVipGift = player.Time.CalendarDay;
             var coins = (long)(Vip.Benefit(player, "weekly_gift", 0m) * Levels.OneDollar(player));
-            InboxCommands.Send(player, "WEEKLY VIP GIFT", coins, InboxMessage.VipGift);
+            player.Send("WEEKLY VIP GIFT", coins, InboxMessage.VipGift);
         }
     }
 }

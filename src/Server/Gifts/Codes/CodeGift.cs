@@ -26,7 +26,7 @@ public sealed class CodeGift : SideGame
 
         foreach (var code in call.Options.RedeemCodes.Keys.Except(state.RedeemedCodes))
         {
-            var letter = InboxCommands.Write(player, $"GIFT CODE FOR SETTINGS: {code}", LetterCoins);
+            var letter = player.Write($"GIFT CODE FOR SETTINGS: {code}", LetterCoins);
             player.Inbox.RemoveAll(earlier => earlier.Title == letter.Title);
             player.Inbox.Add(letter with { IsToRead = true });
             state.LastCodeLetter = call.Now;

@@ -1,4 +1,4 @@
-using Rovav.Server.Commands;
+using Rovav.Server.Accounts;
 
 namespace Rovav.Server.SideGames.Bingo;
 
@@ -13,7 +13,7 @@ public static class BingoReplies
     public static JsonObject Information(BingoState state, DateTimeOffset now)
     {
         var data = NewCard(state, now);
-        data["left_seconds"] = ProfileCommands.SecondsUntil(state.SeasonEnds, now);
+        data["left_seconds"] = OwnTime.SecondsUntil(state.SeasonEnds, now);
         data["spin_count"] = state.Card.Draws;
         data["read_balls"] = Numbers(state.Card.Drawn);
         data["power_marks"] = Numbers(state.Card.PowerMarks);
@@ -52,8 +52,8 @@ public static class BingoReplies
     {
         data["ball_left"] = state.Balls;
         data["power_balls"] = state.PowerBalls;
-        data["power_chests_left_seconds"] = ProfileCommands.SecondsUntil(state.PowerChestsEnd, now);
-        data["x2_balls_left_seconds"] = ProfileCommands.SecondsUntil(state.SecondBallsEnd, now);
+        data["power_chests_left_seconds"] = OwnTime.SecondsUntil(state.PowerChestsEnd, now);
+        data["x2_balls_left_seconds"] = OwnTime.SecondsUntil(state.SecondBallsEnd, now);
     }
 
     private static JsonArray Numbers(IEnumerable<int> numbers) => new([.. numbers.Select(number => (JsonNode)number)]);

@@ -1,3 +1,4 @@
+using Rovav.Server.Accounts;
 using Rovav.Server.Commands;
 using Rovav.Server.SideGames.Collection;
 
@@ -58,7 +59,7 @@ public sealed class Ranking
         var place = Place();
         if (Stars > 0 && PrizeOf(place) is > 0 and var coins)
         {
-            InboxCommands.Send(call.Player, $"BINGO LEGENDS: PLACE {place + 1}", coins);
+            call.Player.Send($"BINGO LEGENDS: PLACE {place + 1}", coins);
             CardGrants.Owe(call, PackOf(place), "legends");
         }
 
@@ -78,7 +79,7 @@ public sealed class Ranking
 
         return new JsonObject
         {
-            ["left_seconds"] = ProfileCommands.SecondsUntil(Ends, call.Now),
+            ["left_seconds"] = OwnTime.SecondsUntil(Ends, call.Now),
             ["jackpot"] = Pool,
             ["my_legend"] = rows.Single(row => (string?)row["name"] == OwnName).DeepClone(),
             ["legends"] = new JsonArray(rows),

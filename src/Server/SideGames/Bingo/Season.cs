@@ -54,7 +54,7 @@ public static class Season
         const string news = "THE BINGO SEASON IS OVER";
         if (coins > 0)
         {
-            InboxCommands.Send(call.Player, "YOUR LAST BINGO PRIZE", coins, news: news);
+            call.Player.Send("YOUR LAST BINGO PRIZE", coins, news: news);
         }
         else if ((state.Level, state.CardNumber) != (1, 1))
         {

@@ -41,7 +41,7 @@ public sealed class CollectionGame : SideGame
         if (shelf is { WildCards: > 0, IsFull: true })
         {
             var coins = CardGrants.Coins(call, shelf.WildCards * CardGrants.WildCardDollars);
-            InboxCommands.Send(call.Player, "FOR YOUR SPARE WILD CARDS", coins);
+            call.Player.Send("FOR YOUR SPARE WILD CARDS", coins);
             shelf.WildCards = 0;
         }
     }

@@ -123,8 +123,7 @@ public static class DailyTaskCalendar
         if (call.Now >= ends && task is { IsDone: true })
         {
             state.Stars += task.Stars;
-            InboxCommands.Send(
-                call.Player, "A FINISHED STAR ERRAND", (long)Math.Round(task.Dollars * Levels.OneDollar(call.Player)));
+            call.Player.Send("A FINISHED STAR ERRAND", (long)Math.Round(task.Dollars * Levels.OneDollar(call.Player)));
         }
     }
 

@@ -1,3 +1,4 @@
+using Rovav.Server.Accounts;
 using Rovav.Server.Commands;
 using Rovav.Server.Economy;
 using Rovav.Server.Net;
@@ -144,9 +145,9 @@ public sealed class DailyTaskGame : SideGame
                 ["current_normal_id"] = state.CurrentId(),
                 ["current_super_id"] = state.Super!.Id,
                 ["dash_mission_stars"] = SeasonPass.AllStars,
-                ["season_left_seconds"] = ProfileCommands.SecondsUntil(state.SeasonEnds, call.Now),
-                ["normal_mission_left_seconds"] = ProfileCommands.SecondsUntil(state.DayEnds, call.Now),
-                ["super_mission_left_seconds"] = ProfileCommands.SecondsUntil(state.SuperEnds, call.Now),
+                ["season_left_seconds"] = OwnTime.SecondsUntil(state.SeasonEnds, call.Now),
+                ["normal_mission_left_seconds"] = OwnTime.SecondsUntil(state.DayEnds, call.Now),
+                ["super_mission_left_seconds"] = OwnTime.SecondsUntil(state.SuperEnds, call.Now),
                 ["normal_missions"] = new JsonArray([.. state.Chain.Select(task => task.Describe())]),
                 ["super_mission"] = state.Super.Describe(),
                 ["half_collected"] = state.Bonuses.Contains("half") ? 1 : 0,

@@ -89,7 +89,7 @@ public static class SeasonPass
         {
             var coins = (long)(due.Sum(reward => reward.Worth) * Levels.OneDollar(call.Player));
             var title = due.Length == 1 ? "A REWARD" : $"{due.Length} REWARDS";
-            InboxCommands.Send(call.Player, $"{title} OF YOUR STAR SEASON", coins, news: news);
+            call.Player.Send($"{title} OF YOUR STAR SEASON", coins, news: news);
         }
         else if (state.Stars > 0)
         {

@@ -1,3 +1,4 @@
+using Rovav.Server.Accounts;
 using Rovav.Server.Commands;
 using Rovav.Server.Economy;
 using Rovav.Server.Net;
@@ -57,7 +58,7 @@ public sealed class LevelUpBombsGame : SideGame
         {
             ["bombs_id"] = state.Id,
             ["start_level"] = state.StartLevel,
-            ["left_seconds"] = ProfileCommands.SecondsUntil(state.Ends, call.Now),
+            ["left_seconds"] = OwnTime.SecondsUntil(state.Ends, call.Now),
             ["tasks"] = new JsonArray([.. GiftsOf(state).Select((gift, place) => new JsonObject
             {
                 ["target_level"] = state.StartLevel + gift.Levels,
@@ -130,7 +131,7 @@ public sealed class LevelUpBombsGame : SideGame
                 // A boost would run while he is away.
                 var coins = (long)(((decimal)gift.Dollars + gift.BoostHours * Levels.BoostWorth) * Levels.OneDollar(player));
                 Vip.Gain(player, gift.VipPoints);
-                InboxCommands.Send(player, $"GIFT FOR {gift.Levels} LEVELS", coins);
+                player.Send($"GIFT FOR {gift.Levels} LEVELS", coins);
             }
         }
     }

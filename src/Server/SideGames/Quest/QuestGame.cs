@@ -1,3 +1,4 @@
+using Rovav.Server.Accounts;
 using Rovav.Server.Commands;
 using Rovav.Server.Economy;
 using Rovav.Server.Net;
@@ -38,7 +39,7 @@ public sealed class QuestGame : SideGame
         {
             ["unlock"] = UnlockLevel,
             ["left_seconds"] =
-                ProfileCommands.SecondsUntil(ends > call.Now ? ends : call.Now + Voyage.Length, call.Now),
+                OwnTime.SecondsUntil(ends > call.Now ? ends : call.Now + Voyage.Length, call.Now),
         };
     }
 
@@ -126,7 +127,7 @@ public sealed class QuestGame : SideGame
     {
         var (state, now) = (call.Player.StateOf<QuestState>(), call.BoosterTime);
         state.BoosterEnds = (state.BoosterEnds > now ? state.BoosterEnds : now) + QuestOffer.BoosterTime;
-        data["quest_boosts_left_seconds"] = ProfileCommands.SecondsUntil(state.BoosterEnds, now);
+        data["quest_boosts_left_seconds"] = OwnTime.SecondsUntil(state.BoosterEnds, now);
     });
 
     /// <summary>A pass that is confirmed after its quest has ended brings only its coins.</summary>

@@ -1,4 +1,4 @@
-using Rovav.Server.Commands;
+using Rovav.Server.Accounts;
 using Rovav.Server.Machines;
 
 namespace Rovav.Server.SideGames.Quest;
@@ -14,7 +14,7 @@ public static class QuestReplies
         ["difficulty"] = (int)state.Difficulty,
         ["quest_stars"] = state.Stars,
         ["finished_theme_count"] = state.Finished,
-        ["left_seconds"] = ProfileCommands.SecondsUntil(state.Ends, now),
+        ["left_seconds"] = OwnTime.SecondsUntil(state.Ends, now),
         ["one_dollar_coins"] = state.Dollar,
         ["phase_rewards"] = new JsonObject
         {

@@ -107,7 +107,7 @@ public sealed class Voyage(Call call)
     {
         if (TakeBox() is > 0 and var coins)
         {
-            InboxCommands.Send(call.Player, "FOGBANK ISLES: GOLD BOX", coins);
+            call.Player.Send("FOGBANK ISLES: GOLD BOX", coins);
             CardGrants.Owe(call, BoxPack, "quest");
         }
     }

@@ -45,8 +45,8 @@ public sealed class Ladder : IPlayerState
     public JsonObject Describe(DateTimeOffset now) => WithCounts(new JsonObject
     {
         ["id"] = Id,
-        ["silver_left_seconds"] = ProfileCommands.SecondsUntil(SilverReady, now),
-        ["gold_left_seconds"] = ProfileCommands.SecondsUntil(GoldReady, now),
+        ["silver_left_seconds"] = OwnTime.SecondsUntil(SilverReady, now),
+        ["gold_left_seconds"] = OwnTime.SecondsUntil(GoldReady, now),
     });
 
     /// <summary>An owed wheel makes the wheel's rung ready, so that the player can reach it after a restart.</summary>

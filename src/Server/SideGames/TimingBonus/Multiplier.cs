@@ -1,3 +1,4 @@
+using Rovav.Server.Accounts;
 using Rovav.Server.Commands;
 using Rovav.Server.Economy;
 
@@ -59,7 +60,7 @@ public sealed class Multiplier
     public JsonObject Describe(Call call) => new()
     {
         ["multiplier"] = Value(call),
-        ["left_seconds"] = ProfileCommands.SecondsUntil(EndOfPeriod(call), call.Now),
+        ["left_seconds"] = OwnTime.SecondsUntil(EndOfPeriod(call), call.Now),
         ["total_seconds"] = (long)Period.TotalSeconds,
         ["reset_days"] = $"Resets every {PeriodDays} days",
     };
