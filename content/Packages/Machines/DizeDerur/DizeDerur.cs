@@ -60,5 +60,5 @@ internal sealed partial class DizeDerur() : MachinePackageV1("DizeDerur", Base)
     }
 
     private void BuildJackpots() => Prefab(Jackpots(
-        Theme, JackpotPlate.Around(new Spot(-10, TitleY, 962, 60), 374, 10, JackpotPlate.FourTiers)));
+        Theme, JackpotPlate.Around(new Spot(0, TitleY, 1000, 60), 336, 10)));
 }

@@ -21,7 +21,6 @@ internal abstract class RaraderirUzavPackage(string label, MachineTheme theme, [
     private const int Wild = 1;
     private const int Bonus = 2;
     private const int FirstLetter = 8;
-    private const float PlateWidth = 176;
 
     /// <summary>
     /// The client puts a plate of this size inside the reels' upper edge; its picture stands higher, on the title.
@@ -170,9 +169,7 @@ internal abstract class RaraderirUzavPackage(string label, MachineTheme theme, [
 
     private void BuildJackpots()
     {
-        float[] places = [-418, -234, 234, 418];
-        JackpotPlate[] plates =
-            [.. JackpotPlate.FourTiers.Zip(places, (tier, x) => new JackpotPlate(tier, new(x, 0, PlateWidth, 62)))];
+        var plates = JackpotPlate.Around(new Spot(0, 0, 1012, 62), 292, 8);
         var words = ((string[])["jackpots_locked", "jackpots_unlocked", "bigger_jackpots", "smaller_jackpots"])
             .Select(name =>
                 Notice(Key("base__jackpot__" + name), name.Replace('_', ' '), FeaturePlate.Width, 62,
@@ -183,12 +180,12 @@ internal abstract class RaraderirUzavPackage(string label, MachineTheme theme, [
         bar.NarrowAmounts(4, JackpotPlate.FourTiers);
         foreach (var plate in plates[..2])
         {
-            ShowOpeningBet(bar.Part($"{plate.Tier}_bg/lock"), plate.Tier);
+            ShowOpeningBet(bar.Part($"{plate.Tier}_bg/lock"), plate);
             foreach (var (ending, word, color) in (ReadOnlySpan<(string, string, Material)>)
                 [("_true", "unlocked", plate.Color), ("_false", "locked", Material.Iron)])
             {
-                var picture = Notice(Texture(plate.Tier + ending), word, PlateWidth - 16, 40, color);
-                var banner = Node(plate.Tier + ending, PlateWidth, 44).At(plate.Spot.X, 0)
+                var picture = Notice(Texture(plate.Tier + ending), word, plate.Spot.Width - 16, 40, color);
+                var banner = Node(plate.Tier + ending, plate.Spot.Width, 44).At(plate.Spot.X, 0)
                     .With(Picture("notice", picture));
                 bar.With(banner);
                 banner.SetAsFirstSibling();
@@ -201,15 +198,15 @@ internal abstract class RaraderirUzavPackage(string label, MachineTheme theme, [
     /// The client greys a closed jackpot until it can't be read, but spares what has "lock" in its name. So the lock
     /// covers the plate and tells which bet opens it.
     /// </summary>
-    private void ShowOpeningBet(GameObject padlock, string tier)
+    private void ShowOpeningBet(GameObject padlock, JackpotPlate plate)
     {
-        var cover = Sprite(Texture(tier + "_closed"), PlateWidth + 32, 94, canvas =>
+        var cover = Sprite(Texture(plate.Tier + "_closed"), plate.Spot.Width + 32, 94, canvas =>
         {
-            var box = SKRect.Create(16, 16, PlateWidth, 62);
+            var box = SKRect.Create(16, 16, plate.Spot.Width, 62);
             Theme.Cabinet.DrawPlate(canvas, box, Material.Iron.Darker(.2f));
             Motif.Emblem("padlock", Material.Silver).Draw(canvas, Shapes.Box(box.Left + 32, box.MidY, 36, 36));
-            Theme.PlainWords.Draw(canvas, tier.ToUpperInvariant(), Shapes.Box(box.MidX + 18, box.Top + 21, 104, 15));
-            Theme.PlainWords.Draw(canvas, "BET " + Facts.OpensAt(tier),
+            Theme.PlainWords.Draw(canvas, plate.Word, Shapes.Box(box.MidX + 18, box.Top + 21, 104, 15));
+            Theme.PlainWords.Draw(canvas, "BET " + Facts.OpensAt(plate.Tier),
                 Shapes.Box(box.MidX + 18, box.Top + 42, 108, 15));
         });
         padlock.At(0, 0).Sized(cover.Size.X, cover.Size.Y).Get<Image>()!.Sprite = cover;

@@ -10,6 +10,7 @@ namespace Rovav.Content.Packages.Machines.RozovavarEzedivo;
 internal sealed partial class RozovavarEzedivo
 {
     private const float PlateWidth = 220;
+    private const float GreatPlateWidth = 248;
     private const float PlateHeight = 62;
     private const float PanelDistance = 460;
     private const float WorkshopMargin = 70;
@@ -23,9 +24,9 @@ internal sealed partial class RozovavarEzedivo
     {
         // The greatest jackpot has the longest amount, which would else have the lowest digits.
         (float X, float Y, float Width, Material Color)[] rows =
-            [(68, 0, PlateWidth + 28, Material.Ruby), (46, 8, PlateWidth, Material.Amber),
-                (68, 0, PlateWidth, Material.Violet), (37, 13, PlateWidth - 10, Material.Sapphire),
-                (30, 9, PlateWidth - 10, Material.Emerald)];
+            [(68, 0, GreatPlateWidth, Material.Ruby), (46, 8, PlateWidth, Material.Amber),
+                (68, 0, PlateWidth, Material.Violet), (37, 13, PlateWidth, Material.Sapphire),
+                (30, 9, PlateWidth, Material.Emerald)];
         return Node("superfire").With(
         [
             .. rows.Select((row, index) => Node($"flames_{9 - index}").At(-490 - row.X, 132 - index * 78 - row.Y).With(
@@ -35,7 +36,9 @@ internal sealed partial class RozovavarEzedivo
                     Motif.Icon("fire").Draw(canvas, Shapes.Box(62, 47, 40, 48));
                     Theme.PlainWords.DrawByInk(canvas, $"{9 - index}", Shapes.Box(37, 50, 24, 34));
                 }).At(row.X, row.Y),
-                Label("amount", "", row.Width - 80, 40, TextStyle.Gold.At(32)).At(row.X + 29, row.Y - 3))),
+                (row.Width > PlateWidth
+                    ? Label("amount", "", row.Width - 80, 40, TextStyle.Gold.At(32))
+                    : Label("amount", "", row.Width - 86, 40, TextStyle.Gold.At(29))).At(row.X + 29, row.Y - 3))),
         ]);
     }
 
@@ -111,13 +114,25 @@ internal sealed partial class RozovavarEzedivo
             Row("classicimg", 51, game => Picture("star",
                 Sprite(Texture($"bar_star_{game}"), 112, 112, Classics.Star(game, Multipliers[game])))
                 .Has<Animator>(animator => animator.Data = swell)),
-            Row("plates", 0, game => Prop($"star_plate_{game}", 150, 66, (canvas, box) =>
-                Theme.Cabinet.DrawPlate(canvas, Shapes.Box(box.MidX, box.MidY, 128, 44), Classics.Colors[game]))),
-            Row("TextParent", -2, _ => Label("amount", "", 114, 30, TextStyle.Gold.At(23))));
+            Row("plates", 0, game =>
+            {
+                var plate = StarPlate(game);
+                return Prop($"star_plate_{game}", plate.Width + 22, plate.Height + 22, (canvas, box) =>
+                    Theme.Cabinet.DrawPlate(canvas, box.Shrink(11), Classics.Colors[game])).At(plate.X, plate.Y);
+            }),
+            Row("TextParent", -2, game =>
+            {
+                var plate = StarPlate(game);
+                return Label("amount", "", plate.Width - 14, plate.Height - 14, TextStyle.Gold.At(plate.Height * .52f))
+                    .At(plate.X, plate.Y);
+            }));
 
         static GameObject Row(string name, float y, Func<int, GameObject> make) =>
-            Node(name).With(
-                [.. Enumerable.Range(0, GameNames.Length).Select(game => make(game).At(Cells.ColumnX(game), y))]);
+            Node(name).With([.. Enumerable.Range(0, GameNames.Length).Select(game =>
+            {
+                var part = make(game);
+                return part.At(Cells.ColumnX(game) + part.AnchoredPosition.X, y + part.AnchoredPosition.Y);
+            })]);
 
         GameObject Count(int game, string word, params GameObject[] numbers) =>
             Node("counter").Hidden().Has<Animator>(animator => animator.Data = counter).With(
@@ -129,6 +144,14 @@ internal sealed partial class RozovavarEzedivo
                         canvas, word, Shapes.Box(box.MidX + (numbers.Length > 1 ? 0 : -14), box.MidY, 54, 16));
                 }).With(numbers));
     }
+
+    /// <summary>Measured from its star's reel. The last jackpot is the greatest and has the longest amount.</summary>
+    private static Spot StarPlate(int game) => game switch
+    {
+        4 => new(6, 1, 154, 48),
+        3 => new(-5, 0, 120, 44),
+        _ => new(0, 0, 120, 44),
+    };
 
     /// <summary>Five toy machines in a row; the pointers beside the line stay where they are.</summary>
     private GameObject MiniGames() => Node("minigame").Hidden().With(Node("bench").At(0, -46).With(

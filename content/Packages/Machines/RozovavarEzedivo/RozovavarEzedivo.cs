@@ -134,7 +134,10 @@ internal sealed partial class RozovavarEzedivo() : MachinePackageV2("RozovavarEz
             .. Acts(lights, [("symbol", FairyLights("cell", Cells.CellWidth + 12, Cells.CellHeight + 12))],
                 "zhongxian:cell"),
             .. Acts(
-                lights, [("symbol", FairyLights("plate", PlateWidth + 32, PlateHeight + 22))], "yingqiankuang_1:plate"),
+                lights, [("symbol", FairyLights("plate", PlateWidth + 22, PlateHeight + 22))], "yingqiankuang_1:plate"),
+            .. Acts(
+                lights, [("symbol", FairyLights("great_plate", GreatPlateWidth + 22, PlateHeight + 22))],
+                "yingqiankuang_9:plate"),
         ]);
     }
 

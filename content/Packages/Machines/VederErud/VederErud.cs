@@ -97,12 +97,7 @@ internal sealed class VederErud() : LinkPackage("VederErud", Base)
     [
         Actor("gambler", Gambler.Key, look == Base ? "flip" : look == Free ? "dance" : "cheer")
             .Scaled(.56f).At(558, -142),
-        Jackpots(
-            look,
-            [
-                .. JackpotPlate.Row(new Spot(-342, 254, 346, 66), 6, "grand", "major"),
-                .. JackpotPlate.Row(new Spot(342, 254, 346, 66), 6, "minor", "mini"),
-            ]),
+        Jackpots(look, JackpotPlate.Around(new Spot(0, 254, 1030, 66), 338, 6)),
     ];
 
     private MachineGame AddSigns(MachineGame game) => game with

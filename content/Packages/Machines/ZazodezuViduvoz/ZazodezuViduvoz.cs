@@ -25,7 +25,7 @@ internal sealed partial class ZazodezuViduvoz() : MachinePackageV1("ZazodezuVidu
                 Excluded = column => column == 0 ? [1] : [],
             });
         }
-        Prefab(Jackpots(Theme, JackpotPlate.Column(new Spot(LeftColumn, 67, 172, 250), 6, JackpotPlate.FourTiers)));
+        Prefab(Jackpots(Theme, JackpotPlate.Steps(new Spot(LeftColumn, 67, 172, 250), 6)));
         JackpotMoments(
             new JackpotMatter("ringed-planet", "#90b0ff", JackpotFlow.Flying) { Guests = (Crew.Bust, Crew.Alien) },
             isPortrait: false, "major", "grand");

@@ -17,6 +17,8 @@ internal sealed partial class ZividazArezez() : MachinePackageV1("ZividazArezez"
     private const string Effects = Keys + "particle__prefabs__";
     private const float ReelsX = 50;
     private const float JackpotsX = -560;
+    private const float PlateWidth = 210;
+    private const float GreatPlateWidth = 240;
 
     /// <summary>How far above the middle of the reels the game puts that of the grill.</summary>
     private const float GrillRise = 30;
@@ -109,21 +111,28 @@ internal sealed partial class ZividazArezez() : MachinePackageV1("ZividazArezez"
         Prefab(Node("jackpotbar").With([.. tiers.Select((tier, index) =>
             JackpotRow(index + 5, JackpotPlate.ColorOf(tier)).At(JackpotsX, index * 65 - 168))]).Untouchable());
 
-        // The game puts this effect 92 units to the right of the plate's middle.
-        var blaze = Prop("jackpot_blaze", 270, 104, (canvas, box) =>
+        BuildBlaze("lajiao_jackpot_jiaqian", PlateWidth);
+        BuildBlaze("lajiao_jackpot_jiaqian_9", GreatPlateWidth);
+    }
+
+    /// <summary>Lights up around the plate of a won jackpot.</summary>
+    private void BuildBlaze(string name, float width)
+    {
+        var blaze = Prop($"jackpot_blaze_{width}", width + 60, 104, (canvas, box) =>
         {
-            using var outline = Theme.Cabinet.Cut(Shapes.Box(box.MidX, box.MidY, 224, 62));
+            using var outline = Theme.Cabinet.Cut(Shapes.Box(box.MidX, box.MidY, width + 10, 64));
             Neon.Draw(canvas, outline, SKColor.Parse("#ffc030"), 6);
         });
-        Template(Effects + "lajiao_jackpot_jiaqian", Node("jackpot_hit").With(
-            EffectNode("sparks", Effects + "lajiao_jackpot_jiaqian", Burst("#ffb030"), Glitter(230, 64, 6))
+        // The game puts it 92 units to the right of the plate's middle.
+        Template(Effects + name, Node("jackpot_hit").With(
+            EffectNode("sparks", Effects + name, Burst("#ffb030"), Glitter(width + 20, 64, 6))
                 .With(Pulsing(blaze, .3f, .5f)).At(-92, 0)));
     }
 
     private GameObject JackpotRow(int count, Material color)
     {
         // The greatest jackpot has the longest amount, which would else have the lowest digits.
-        float width = count switch { 9 => 240, > 6 => 210, _ => 202 };
+        var (width, digits) = count == 9 ? (GreatPlateWidth, 30) : (PlateWidth, 28);
         var plate = Prop($"jackpot_plate_{count}", width + 20, 78, (canvas, box) =>
         {
             Theme.Cabinet.DrawPlate(canvas, box.Shrink(10), color);
@@ -131,7 +140,7 @@ internal sealed partial class ZividazArezez() : MachinePackageV1("ZividazArezez"
             Theme.PlainWords.DrawByInk(canvas, $"{count}", Shapes.Box(31, 39, 26, 32));
         });
         var row = Node($"jackpot_{count}").With(
-            plate, Label("jackpot_value", "", width - 82, 36, TextStyle.Gold.At(30)).At(12, 0));
+            plate, Label("jackpot_value", "", width - 82, 36, TextStyle.Gold.At(digits)).At(12, 0));
         if ((long?)Facts.Data["fires"]![$"{count}"]!["openFrom"] is not { } bet)
         {
             return row;

@@ -165,13 +165,12 @@ internal sealed partial class ZovarededUruzeruri() : MachinePackageV1("Zovareded
 
     private void BuildJackpots()
     {
-        float[] places = [-418, -234, 234, 418];
-        JackpotPlate[] plates =
-            [.. JackpotPlate.FourTiers.Zip(places, (tier, x) => new JackpotPlate(tier, new(x, 0, 176, 62)))];
+        var plates = JackpotPlate.Around(new Spot(0, 0, 1012, 62), 292, 8);
         var hints = plates.Select((plate, index) =>
-            Picture($"{index}", Sprite(Texture("hint_" + plate.Tier), 232, 118, canvas =>
+            Picture($"{index}", Sprite(Texture("hint_" + plate.Tier), plate.Spot.Width + 56, 118, canvas =>
             {
-                using var edge = Shapes.RoundRectangle(Shapes.Box(116, 59, 182, 68), 10);
+                using var edge =
+                    Shapes.RoundRectangle(Shapes.Box(plate.Spot.Width / 2 + 28, 59, plate.Spot.Width + 6, 68), 10);
                 RaraderirUzav.Thunder.DrawAlong(canvas, edge, plate.Color.ColorAt(.72f), index, 3.4f, 2.5f);
             })).At(plate.Spot.X, 0));
         Prefab(Jackpots(Theme, plates).With(Node("hint_group").With([.. hints])).Untouchable());

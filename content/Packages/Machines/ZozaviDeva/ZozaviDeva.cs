@@ -77,7 +77,7 @@ internal sealed class ZozaviDeva() : LinkPackage("ZozaviDeva", Base)
         var (size, y) = counter.Length == 0 ? (.54f, -140) : (.48f, -152);
         return new(name, look, Layout,
         [
-            Jackpots(look, JackpotPlate.Around(new Spot(0, 256, 840, 68), 26, 26, JackpotPlate.FourTiers)),
+            Jackpots(look, JackpotPlate.Narrowing(new Spot(0, 256, 840, 68), 26)),
             Swaying(Prop("title", 170, 290, DrawHangingTitle), 1.5f, 6).At(-558, 300),
             Actor("mariachi", Mariachi.Key, act).Scaled(size).At(-562, y),
             .. counter,

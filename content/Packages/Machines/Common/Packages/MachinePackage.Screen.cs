@@ -79,7 +79,11 @@ public abstract partial class MachinePackage
             var (picture, amount) = Plate("bg", look, plate.Word, plate.Color, plate.Spot);
             return Node(plate.Tier + "_bg", plate.Spot.Width, plate.Spot.Height).At(plate.Spot.X, plate.Spot.Y).With(
                 picture,
-                Number(plate.Tier, "", amount),
+                Number(plate.Tier, "", amount with
+                {
+                    Width = amount.Width * plate.Fill.Width,
+                    Height = amount.Height * plate.Fill.Height,
+                }),
                 Picture("lock", padlock).At(22 - plate.Spot.Width / 2, 0).Hidden());
         })]).Untouchable();
     }

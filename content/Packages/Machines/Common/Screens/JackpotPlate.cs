@@ -8,9 +8,18 @@ public sealed record JackpotPlate(string Tier, Spot Spot)
 {
     public static readonly string[] FourTiers = ["grand", "major", "minor", "mini"];
 
+    /// <summary>How far lower jackpots fill their room.</summary>
+    private const float LesserFill = .93f;
+
     public string Word { get; init; } = Tier.ToUpperInvariant();
 
     public Material Color { get; init; } = ColorOf(Tier);
+
+    /// <summary>
+    /// The shares of its room that the amount may fill. Lower jackpots have shorter amounts, whose digits would else be
+    /// higher than those of the greatest.
+    /// </summary>
+    public SKSize Fill { get; init; } = new(1, 1);
 
     /// <summary>The same in every machine, so that players know a tier by its colour.</summary>
     public static Material ColorOf(string tier) => tier switch
@@ -25,23 +34,47 @@ public sealed record JackpotPlate(string Tier, Spot Spot)
     };
 
     /// <summary>
-    /// One below the other, each smaller than the one above: the greatest jackpot has the longest amount, which would
-    /// else have the lowest digits.
+    /// Four on both sides of a title. The two greatest stand outside and are wider, since their amounts are longer.
     /// </summary>
-    public static JackpotPlate[] Steps(Spot area, float gap, params IReadOnlyList<string> tiers) =>
-        [.. tiers.Zip(Divide(area.Height, gap, gap, tiers.Count), (tier, part) => new JackpotPlate(
-            tier, area with
+    /// <param name="middle">The width that stays free for the title.</param>
+    public static JackpotPlate[] Around(Spot area, float middle, float gap)
+    {
+        const float outerShare = .565f;
+        float half = (area.Width - middle) / 2;
+        float outer = 2 * MathF.Round((half - gap) * outerShare / 2), inner = half - gap - outer;
+        float outerX = (area.Width - outer) / 2, innerX = (middle + inner) / 2;
+        return
+        [
+            new("grand", area with { X = area.X - outerX, Width = outer }),
+            new("major", area with { X = area.X + outerX, Width = outer }) { Fill = new(.89f, LesserFill) },
+            new("minor", area with { X = area.X - innerX, Width = inner }) { Fill = new(1, LesserFill) },
+            new("mini", area with { X = area.X + innerX, Width = inner }) { Fill = new(LesserFill, LesserFill) },
+        ];
+    }
+
+    /// <summary>Four, one below the other, each smaller than the one above.</summary>
+    /// <param name="most">
+    /// The share of its room that the greatest amount may fill: more than 1 on plates whose ends are straight.
+    /// </param>
+    public static JackpotPlate[] Steps(Spot area, float gap, float most = 1) =>
+        [.. FourTiers.Zip(Divide(area.Height, gap), (tier, part) =>
+            new JackpotPlate(tier, area with
             {
                 Y = area.Y + area.Height / 2 - part.Middle,
                 Width = area.Width * part.Share,
                 Height = part.Length,
-            }))];
+            })
+            {
+                Fill = part.Share == 1 ? new(most, 1) : new(LesserFill, LesserFill),
+            })];
 
-    /// <summary>From left to right, each narrower than the one before, as in <see cref="Steps"/>.</summary>
-    /// <param name="middle">The width that stays free between both halves, such as for a title.</param>
-    public static JackpotPlate[] Around(Spot area, float middle, float gap, params IReadOnlyList<string> tiers) =>
-        [.. tiers.Zip(Divide(area.Width, middle, gap, tiers.Count), (tier, part) => new JackpotPlate(
-            tier, area with { X = area.X - area.Width / 2 + part.Middle, Width = part.Length }))];
+    /// <summary>Four from left to right, each narrower than the one before.</summary>
+    public static JackpotPlate[] Narrowing(Spot area, float gap) =>
+        [.. FourTiers.Zip(Divide(area.Width, gap), (tier, part) =>
+            new JackpotPlate(tier, area with { X = area.X - area.Width / 2 + part.Middle, Width = part.Length })
+            {
+                Fill = part.Share == 1 ? new(1, 1) : new(LesserFill, LesserFill),
+            })];
 
     /// <summary>One below the other, filling an area.</summary>
     public static JackpotPlate[] Column(Spot area, float gap, params IReadOnlyList<string> tiers)
@@ -72,17 +105,16 @@ public sealed record JackpotPlate(string Tier, Spot Spot)
             : Row(row.Spot, middle, row.Tier, tiers[2 * index + 1 - alone]))];
     }
 
-    /// <summary>Parts of a length that get smaller and smaller; their middles are measured from its start.</summary>
-    private static IEnumerable<(float Middle, float Length, float Share)> Divide(
-        float length, float middleGap, float gap, int count)
+    /// <summary>Four parts of a length, smaller and smaller; their middles are measured from its start.</summary>
+    private static IEnumerable<(float Middle, float Length, float Share)> Divide(float length, float gap)
     {
-        float[] shares = [.. Enumerable.Range(0, count).Select(index => 1 - .065f * index)];
-        float longest = (length - middleGap - gap * (count - 2)) / shares.Sum();
+        float[] shares = [1, .935f, .87f, .805f];
+        float longest = (length - gap * (shares.Length - 1)) / shares.Sum();
         float start = 0;
-        foreach (var (index, share) in shares.Index())
+        foreach (float share in shares)
         {
             yield return (start + longest * share / 2, longest * share, share);
-            start += longest * share + (index == count / 2 - 1 ? middleGap : gap);
+            start += longest * share + gap;
         }
     }
 }
