@@ -60,5 +60,5 @@ internal sealed partial class DizeDerur() : MachinePackageV1("DizeDerur", Base)
     }
 
     private void BuildJackpots() => Prefab(Jackpots(
-        Theme, JackpotPlate.Around(new Spot(0, TitleY, 1000, 60), 336, 10)));
+        Theme, JackpotPlate.Around(new Spot(0, TitleY, 1004, 60), 344, 10)));
 }

@@ -23,22 +23,23 @@ internal sealed partial class RozovavarEzedivo
     private GameObject FlameJackpots()
     {
         // The greatest jackpot has the longest amount, which would else have the lowest digits.
-        (float X, float Y, float Width, Material Color)[] rows =
-            [(68, 0, GreatPlateWidth, Material.Ruby), (46, 8, PlateWidth, Material.Amber),
-                (68, 0, PlateWidth, Material.Violet), (37, 13, PlateWidth, Material.Sapphire),
-                (30, 9, PlateWidth, Material.Emerald)];
+        (float X, float Y, float Room, Material Color)[] rows =
+            [(68, 0, 168, Material.Ruby), (46, 8, 134, Material.Amber), (68, 0, 134, Material.Violet),
+                (37, 13, 126, Material.Sapphire), (30, 9, 126, Material.Emerald)];
         return Node("superfire").With(
         [
-            .. rows.Select((row, index) => Node($"flames_{9 - index}").At(-490 - row.X, 132 - index * 78 - row.Y).With(
-                Prop($"jackpot_{9 - index}", row.Width + 32, PlateHeight + 32, (canvas, box) =>
-                {
-                    Theme.Cabinet.DrawPlate(canvas, box.Shrink(16), row.Color);
-                    Motif.Icon("fire").Draw(canvas, Shapes.Box(62, 47, 40, 48));
-                    Theme.PlainWords.DrawByInk(canvas, $"{9 - index}", Shapes.Box(37, 50, 24, 34));
-                }).At(row.X, row.Y),
-                (row.Width > PlateWidth
-                    ? Label("amount", "", row.Width - 80, 40, TextStyle.Gold.At(32))
-                    : Label("amount", "", row.Width - 86, 40, TextStyle.Gold.At(29))).At(row.X + 29, row.Y - 3))),
+            .. rows.Select((row, index) =>
+            {
+                var (width, digits) = index == 0 ? (GreatPlateWidth, 32) : (PlateWidth, 27);
+                return Node($"flames_{9 - index}").At(-490 - row.X, 132 - index * 78 - row.Y).With(
+                    Prop($"jackpot_{9 - index}", width + 32, PlateHeight + 32, (canvas, box) =>
+                    {
+                        Theme.Cabinet.DrawPlate(canvas, box.Shrink(16), row.Color);
+                        Motif.Icon("fire").Draw(canvas, Shapes.Box(62, 47, 40, 48));
+                        Theme.PlainWords.DrawByInk(canvas, $"{9 - index}", Shapes.Box(37, 50, 24, 34));
+                    }).At(row.X, row.Y),
+                    Label("amount", "", row.Room, 40, TextStyle.Gold.At(digits)).At(row.X + 29, row.Y - 3));
+            }),
         ]);
     }
 

@@ -132,7 +132,12 @@ internal sealed partial class ZividazArezez() : MachinePackageV1("ZividazArezez"
     private GameObject JackpotRow(int count, Material color)
     {
         // The greatest jackpot has the longest amount, which would else have the lowest digits.
-        var (width, digits) = count == 9 ? (GreatPlateWidth, 30) : (PlateWidth, 28);
+        var (width, room, digits) = count switch
+        {
+            9 => (GreatPlateWidth, 158, 30),
+            > 6 => (PlateWidth, 128, 26),
+            _ => (PlateWidth, 120, 26),
+        };
         var plate = Prop($"jackpot_plate_{count}", width + 20, 78, (canvas, box) =>
         {
             Theme.Cabinet.DrawPlate(canvas, box.Shrink(10), color);
@@ -140,7 +145,7 @@ internal sealed partial class ZividazArezez() : MachinePackageV1("ZividazArezez"
             Theme.PlainWords.DrawByInk(canvas, $"{count}", Shapes.Box(31, 39, 26, 32));
         });
         var row = Node($"jackpot_{count}").With(
-            plate, Label("jackpot_value", "", width - 82, 36, TextStyle.Gold.At(digits)).At(12, 0));
+            plate, Label("jackpot_value", "", room, 36, TextStyle.Gold.At(digits)).At(12, 0));
         if ((long?)Facts.Data["fires"]![$"{count}"]!["openFrom"] is not { } bet)
         {
             return row;
