@@ -257,7 +257,7 @@ public sealed class AccountStore : IDisposable
         }
     }
 
-    private void Run(string sql, params ReadOnlySpan<object?> values)
+    internal void Run(string sql, params ReadOnlySpan<object?> values)
     {
         using var command = Command(sql, values);
         command.ExecuteNonQuery();
