@@ -17,10 +17,17 @@ internal sealed class Inbox() : Package("Inbox")
 
     protected override void Build()
     {
+        const float height = 406, y = 33;
+        var list = List("list", "Content", Width, height).At(0, y);
+        list.Part("Content").Get<VerticalLayout>()!.Padding = new(0, 8, 0, 8);
+        var rail = Sprite("mailbox__texture__rail", 828, 16, canvas =>
+            Piece.Draw(canvas, SKRect.Create(2, 2, 824, 10), Material.Gold, 4));
         Template(Folder + "inbox_bg", Shade("inbox_bg").With(
             Dialog("bg", "INBOX", Width + 90, 620, BoardStyle.Sapphire,
                 Label("empty", "There is no mail right now.", 600, 44).At(0, 20),
-                List("list", "Content", Width, 394).At(0, 29),
+                list,
+                Picture("upper_rail", rail).At(0, y + height / 2),
+                Picture("lower_rail", rail).At(0, y - height / 2),
                 Button("collect_all", "COLLECT ALL", Material.Emerald, 300, 72).At(0, -230),
                 CloseButton("Btn_close").From(1, 1).At(-24, -34))));
 
