@@ -75,11 +75,12 @@ public abstract partial class Package
 
     /// <summary>A font whose characters are pictures, for numbers; all digits are equally wide.</summary>
     /// <param name="height">Of a digit, in canvas units.</param>
+    /// <param name="width">Of the letters, as a share of the typeface's own.</param>
     protected FontAsset NumberFont(
-        string key, Lettering lettering, float height, string characters = PictureFont.Numbers)
+        string key, Lettering lettering, float height, string characters = PictureFont.Numbers, float width = 1)
     {
         _entries.AddDrawn(key, AssetKind.PictureFont, _hash.Value,
-            () => PictureFont.Pack(lettering, characters, height));
+            () => PictureFont.Pack(lettering, characters, height, width));
         return FontAsset.Reference(key);
     }
 

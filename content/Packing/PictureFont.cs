@@ -19,16 +19,22 @@ internal static class PictureFont
     /// The pictures are equally high and stand on one line. A picture's border is what lies outside of its character's
     /// own room, such as outline and shadow: there it overlaps with its neighbours.
     /// </summary>
-    public static byte[] Pack(Lettering lettering, string characters, float letterHeight)
+    /// <param name="width">Of the letters, as a share of the typeface's own.</param>
+    public static byte[] Pack(Lettering lettering, string characters, float letterHeight, float width)
     {
         var style = lettering.Style.Scale(letterHeight / 100);
         float margin = (style.Rim is null ? 0 : style.RimWidth) + style.OutlineWidth * 4 + 2;
-        using var font = new SKFont(lettering.Typeface, TextShape.FontSizeFor(lettering.Typeface, letterHeight));
+        using var font = new SKFont(
+            lettering.Typeface, TextShape.FontSizeFor(lettering.Typeface, letterHeight), scaleX: width);
         float digitWidth = Digits.Max(digit => font.MeasureText(digit.ToString()));
 
         var shapes = characters.ToDictionary(
             character => character,
-            character => TextShape.Create(character.ToString(), lettering.Typeface, letterHeight));
+            character =>
+            {
+                using var shape = TextShape.Create(character.ToString(), lettering.Typeface, letterHeight);
+                return Shapes.Transform(shape, SKMatrix.CreateScale(width, 1));
+            });
         float top = MathF.Floor(Math.Min(-letterHeight, shapes.Values.Min(shape => shape.TightBounds.Top)) - margin);
         float bottom = MathF.Ceiling(Math.Max(0, shapes.Values.Max(shape => shape.TightBounds.Bottom)) + margin);
 

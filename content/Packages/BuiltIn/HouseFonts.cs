@@ -15,5 +15,6 @@ internal sealed class HouseFonts() : Package("BuiltIn")
 
         NumberFont("fonts/gold", HouseStyle.GoldNumbers, 48);
         NumberFont("fonts/win", HouseStyle.WinNumbers, 96);
+        NumberFont("fonts/win_slender", HouseStyle.WinNumbers with { Spacing = .05f }, 96, "0123456789,", width: .8f);
     }
 }

@@ -38,7 +38,8 @@ public abstract partial class MachinePackage
                 Node("amount").At(0, AmountY(size)).With(
                     size.IsSmall ? null : AmountPlate(name, size),
                     // The commas reach below the digits.
-                    Label("coins", "0", size.Width * (size.IsSmall ? .93f : 1), size.Amount * 1.2f, AmountStyle(size))
+                    Label("coins", "0", size.Width * (size.IsSmall ? .93f : 1), size.Amount * 1.2f,
+                        AmountStyle(size, isPortrait))
                         .At(0, size.IsSmall ? 0 : size.Amount * .07f))).At(0, size.IsSmall ? matter.PlateY : 0);
             Template(key, Node("jackpot_moment").Stretch().With(
                 size.IsSmall ? null : Dusk(matter, size),
@@ -58,9 +59,14 @@ public abstract partial class MachinePackage
 
     private static float AmountY(JackpotSize size) => -size.Letters * (size.IsSmall ? .62f : 1.06f);
 
-    /// <summary>Narrow digits on a small sign, which must hold long amounts, too.</summary>
-    private static TextStyle AmountStyle(JackpotSize size) =>
-        new(size.IsSmall ? "fonts/gold" : "fonts/win", size.Amount);
+    /// <summary>
+    /// Narrow digits on a small sign, which must hold long amounts, too, and for a greatest jackpot on an upright screen,
+    /// which can have thirteen.
+    /// </summary>
+    private static TextStyle AmountStyle(JackpotSize size, bool isPortrait) =>
+        size.IsSmall ? new("fonts/gold", size.Amount)
+        : size.IsGreatest && isPortrait ? new("fonts/win_slender", size.Amount * .88f)
+        : new("fonts/win", size.Amount);
 
     /// <summary>Without it the digits would be lost among the pieces.</summary>
     private GameObject AmountPlate(JackpotTitle name, JackpotSize size)
