@@ -14,6 +14,9 @@ public static class ProjectFolder
     public static string MachineData(string machine) =>
         At("..", "src", "Server", "Machines", "Games", machine, machine + ".json");
 
+    /// <summary>The lines of the machines whose data have none.</summary>
+    public static string CommonLines => At("..", "src", "Server", "Data", "lines50.json");
+
     /// <summary>A path below an installed npm package.</summary>
     public static string Package(string package, params ReadOnlySpan<string> parts)
     {

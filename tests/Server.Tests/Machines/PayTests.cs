@@ -72,17 +72,4 @@ public class PayTests
             .Select(_ => machine.Play(MachineState.Empty, new(100), random)!.Outcome.Grid);
         Assert.Equal(2, grids.Max(grid => grid.CountOf(0)));
     }
-
-    [Fact]
-    public void Client_draws_the_same_lines_that_pay()
-    {
-        var folder = new DirectoryInfo(AppContext.BaseDirectory);
-        while (!File.Exists(Path.Combine(folder.FullName, "Rovav.slnx")))
-        {
-            folder = folder.Parent!;
-        }
-
-        var shown = File.ReadAllText(Path.Combine(folder.FullName, "content", "data", "lines50.json"));
-        Assert.Equal(DataFile.Read<int[][]>("Data/lines50.json"), JsonSerializer.Deserialize<int[][]>(shown));
-    }
 }

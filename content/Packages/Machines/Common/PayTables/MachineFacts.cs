@@ -29,7 +29,7 @@ public sealed class MachineFacts(string machine)
     /// <summary>For each line the row on every reel, 0 at the top.</summary>
     public int[][] Lines =>
     [
-        .. (Data["lines"] ?? JsonNode.Parse(ProjectFolder.ReadText("data", "lines50.json"))).Deserialize<int[][]>()!
+        .. (Data["lines"] ?? JsonNode.Parse(File.ReadAllText(ProjectFolder.CommonLines))).Deserialize<int[][]>()!
             .Take((int?)Data["lineCount"] ?? int.MaxValue),
     ];
 
