@@ -22,12 +22,24 @@ internal sealed class ZirorIvuza() : MachinePackageV2("ZirorIvuza", Base)
     protected override void Build()
     {
         var pictures = Symbols("rovav__zirorivuza__symbol__symbol_{0:00}", Cells, ReelSet);
+        string[] wins = ["scatter", "panda", "fu", "she", "teapot", "fan", "moon_cake", "a", "k", "q", "j", "10"];
         Figure(Figures + "scatter", new Act("scatter", "picture/dance", pictures[0]),
             new Act("scatter_appear", "held/appear", pictures[0]));
         Figure(Figures + "treasures", new Act("teapot", "portrait/dance", pictures[4]),
             new Act("fan", "paper/dance", pictures[5]), new Act("moon_cake", "portrait/dance", pictures[6]));
-        Figure(Figures + "letters", [.. ((string[])["a", "k", "q", "j", "10"]).Zip(pictures[7..],
-            (name, picture) => new Act(name, "paper/dance", picture))]);
+        Figure(Figures + "letters",
+            [.. wins[7..].Zip(pictures[7..], (name, picture) => new Act(name, "paper/dance", picture))]);
+        // The client's own table has no animations for what wins little.
+        Json(PackageLabel + "__symbol", pictures.Select((picture, id) => new
+        {
+            id,
+            image = picture.Name,
+            animation = wins[id],
+            appear_animation = id == 0 ? "scatter_appear" : "",
+            remove_mask = 1,
+            rows = 1,
+            zindex = 130 - 10 * id,
+        }));
         Figure(Figures + "jiasu_zhongxian", LightFrames("zhongxian", "jiasu", Cells, SKColor.Parse("#ff2088")));
 
         var petal = Sprite(Texture("petal"), 26, 26, canvas =>

@@ -26,8 +26,7 @@ public class ZirorIvuzaThemeConfigData : LinkThemeConfigData
     protected override IReadOnlyList<LinkSymbol> Symbols { get; } =
     [
         new(130, "scatter", "scatter_appear"), new(120, "panda"), new(110, "fu"), new(90, "she"),
-        new(95, "teapot"), new(90, "fan"), new(85, "moon_cake"),
-        new(80, "a"), new(75, "k"), new(70, "q"), new(65, "j"), new(21, "10"),
+        new(95), new(90), new(85), new(80), new(75), new(70), new(65), new(21),
     ];
 
     protected override IReadOnlyDictionary<string, string[]> Figures { get; } = new Dictionary<string, string[]>
