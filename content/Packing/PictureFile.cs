@@ -33,7 +33,7 @@ internal static class PictureFile
         using var plain = Read(picture, SKAlphaType.Unpremul);
         using var image =
             Image.NewFromMemory(plain.Bytes, plain.Width, plain.Height, plain.BytesPerPixel, Enums.BandFormat.Uchar);
-        byte[] lossy = image.WebpsaveBuffer(q: Quality, smartSubsample: true, effort: 5, keep: Enums.ForeignKeep.None);
+        byte[] lossy = image.WebpsaveBuffer(q: Quality, smartSubsample: true, effort: 4, keep: Enums.ForeignKeep.None);
         return ErrorOf(lossy, original) <= LargestError
             ? lossy
             : image.WebpsaveBuffer(q: NearlyLossless, nearLossless: true, effort: 2, keep: Enums.ForeignKeep.None);
