@@ -33,9 +33,9 @@ internal static class SourceHash
     {
         var code = ReachedCode.From(roots);
         bool readsMachineData = code.Members.Any(member => member.Name == nameof(ProjectFolder.MachineData));
-        var files = Drawings.Where(IsNamed).Concat(readsMachineData
-            ? [ProjectFolder.CommonLines, .. MachineData.Where(file => IsNamed(file) || IsNamed(Path.GetDirectoryName(file)!))]
-            : []);
+        var machines = MachineData.Where(file => IsNamed(file) || IsNamed(Path.GetDirectoryName(file)!));
+        var files = Drawings.Where(IsNamed)
+            .Concat(readsMachineData ? [ProjectFolder.CommonLines, .. machines] : []);
         var packages = NpmPackages.Where(package => code.Names(package.Name) || IsNamed(package.Name));
         return OfText($"{code.Hash} {Libraries} {string.Concat(files.Select(OfFile))} {string.Concat(packages)}");
 
