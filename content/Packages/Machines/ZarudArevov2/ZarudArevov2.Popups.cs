@@ -80,8 +80,9 @@ internal sealed partial class ZarudArevov2
     /// <summary>A glint crosses the word in the first third of the time.</summary>
     private void DrawWord(SKCanvas canvas, SKSize size, string tier, float share)
     {
-        var box = SKRect.Create(size);
-        Theme.PlainWords.Draw(canvas, tier.ToUpperInvariant(), box.Shrink(5));
+        // So low that a short word isn't higher than GRAND, whose letters fill the width.
+        var box = Shapes.Box(size.Width / 2, size.Height / 2, size.Width - 10, 20);
+        Theme.PlainWords.Draw(canvas, tier.ToUpperInvariant(), box);
         float x = size.Width * (share * 3.6f - .3f);
         using var glint = Paints.Soft(SKColors.White, 4);
 
@@ -91,7 +92,7 @@ internal sealed partial class ZarudArevov2
         canvas.SaveLayer();
         canvas.DrawRect(x - 9, -10, 18, size.Height + 20, glint);
         canvas.SaveLayer(gilt);
-        Theme.PlainWords.Draw(canvas, tier.ToUpperInvariant(), box.Shrink(5));
+        Theme.PlainWords.Draw(canvas, tier.ToUpperInvariant(), box);
         canvas.Restore();
         canvas.Restore();
     }
