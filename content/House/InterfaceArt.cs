@@ -124,4 +124,14 @@ public static class InterfaceArt
         Rays.Draw(canvas, center, size / 2, 24, color.ColorAt(.75f).Fade(.7f), softness: 3);
         Rays.DrawGlow(canvas, center, size * .42f, color.ColorAt(.7f).Fade(.7f));
     }
+
+    /// <summary>Laid over a button-shaped choice: a shade, or a bright ring.</summary>
+    public static void DrawChoice(SKCanvas canvas, SKSize size, bool isChosen)
+    {
+        var bounds = SKRect.Create(6, 4, size.Width - 12, size.Height - 16);
+        float radius = bounds.Height / 2;
+        using var shade = Paints.Fill(SKColors.Black.Fade(.45f));
+        using var light = Paints.Soften(Paints.Stroke(new SKColor(0xff, 0xf0, 0xa0), 7), 2);
+        canvas.DrawRoundRect(bounds, radius, radius, isChosen ? light : shade);
+    }
 }

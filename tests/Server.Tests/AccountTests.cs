@@ -249,7 +249,13 @@ public class AccountTests
         }
         Assert.NotEqual(0, (int)(await client.SendAsync("redeem_code", new JsonObject { ["code"] = "SUMMER" }))["code"]!);
 
-        Assert.Equal(before + gifts.Sum(each => each.Coins), server.GetCoins());
+        const string answer = "collect_questionnaire_bonus";
+        var version = new JsonObject { ["version"] = "4.2" };
+        var thanks = (long)(await client.GetAsync(answer, version))["rewards"]!;
+        Assert.True(thanks > 0);
+        Assert.NotEqual(0, (int)(await client.SendAsync(answer, version))["code"]!);
+
+        Assert.Equal(before + gifts.Sum(each => each.Coins) + thanks, server.GetCoins());
         Assert.Null((await client.GetAsync("login", login))["fb_inbox"]);
 
         // On another device the same id proves nothing.

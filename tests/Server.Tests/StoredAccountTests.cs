@@ -82,6 +82,7 @@ public sealed class StoredAccountTests : IDisposable
         Assert.Contains("VIDEO 2 OF 10 TODAY", messages.Select(message => (string)message!["title"]!));
         Assert.Single(messages, message => (string)message!["title"]! == "DAILY VIP GIFT");
         Assert.NotEqual(0, (int)(await client.SendAsync("redeem_code", new() { ["code"] = "LUCKY7" }))["code"]!);
+        Assert.NotEqual(0, (int)(await client.SendAsync("collect_questionnaire_bonus"))["code"]!);
         var order = await client.GetAsync("confirm_purchase", new() { ["orderid"] = "promotion" });
         Assert.Equal("9216001024", Read(order, "coins"));
 

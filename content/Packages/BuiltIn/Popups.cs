@@ -109,6 +109,19 @@ internal sealed class Popups() : Package("BuiltIn")
             Button("btn_rateus", "RATE US", Material.Emerald).At(0, Foot),
             Cross("btn_close"));
 
+        Add("questionnaire/fab_questionnaire", "Questionnaire.Questionnaire", "YOUR OPINION", BoardStyle.Sapphire,
+            Node("group", Width, Height).With(
+                Emblem("ballot-box-with-ballot").At(0, 74),
+                Words("label", "One question, and the coins are yours!").At(0, -46),
+                Button("start", "START", Material.Emerald).At(0, Foot),
+                Cross("close_btn")),
+            Node("group_2", Width, Height).Hidden().With(
+                Words("label", "Which version do you like better?").At(0, 118),
+                Choice("toggle_brela", "BRELA").At(-145, 12),
+                Choice("toggle_kivo", "KIVO").At(145, 12),
+                Button("tellus", "TELL US", Material.Emerald).At(0, Foot),
+                Cross("close_btn")));
+
         Add("redeemcode/fab_redeemcode", "RedeemCode.RedeemCode", "REDEEM CODE", BoardStyle.Sapphire,
             Words("label", "Enter your six-character code:").At(0, 92),
             Input("InputField", "CODE", 420, 84, 6).At(0, 10),
@@ -126,4 +139,15 @@ internal sealed class Popups() : Package("BuiltIn")
         Label(name, text, Width - 130, height, TextStyle.Body.At(31));
 
     private GameObject Cross(string name) => CloseButton(name).From(1, 1).At(-24, -34);
+
+    /// <summary>A plate that is bright while chosen.</summary>
+    private GameObject Choice(string name, string text) => Button(name, text, Material.Sapphire, 240, 96)
+        .Has<Toggle>(toggle => toggle.Group = "version")
+        .With(
+            Picture("mask",
+                Ui("choice_dark", 252, 112, canvas => InterfaceArt.DrawChoice(canvas, new SKSize(252, 112), false))),
+            Picture("light",
+                Ui("choice_light", 252, 112, canvas => InterfaceArt.DrawChoice(canvas, new SKSize(252, 112), true)))
+                .Hidden())
+        .Untouchable(exceptItself: true);
 }

@@ -48,10 +48,10 @@ public sealed partial class MessageSender
 
     public void RedeemCode(string code, MessageCallback? callback) => Push("redeem_code", callback, ("code", code));
 
-    // The game doesn't use what follows; the names are given.
-
     public void CollectQuestionnaire(string version, MessageCallback? callback) =>
         Push("collect_questionnaire_bonus", callback, ("version", version));
+
+    // The game doesn't use what follows; the names are given.
 
     public void TimingBonus(MessageCallback? callback) => Push("collect_timing_bonus", callback);
 

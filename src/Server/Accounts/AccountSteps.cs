@@ -81,9 +81,6 @@ internal static partial class AccountSteps
             }
         }),
 
-        // There was a gift for the answer to a question that no client asks.
-        accounts => accounts.ChangePlayers(player => player["States"]!.AsObject().Remove("answer")),
-
         // It held players as they were before their clock had leapt.
         accounts => accounts.Run("DROP TABLE IF EXISTS leaps"),
     ];

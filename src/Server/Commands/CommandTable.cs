@@ -46,7 +46,6 @@ public static class CommandTable
 
         ["apple_store_verify"] = Closed,
         ["collect_daily_task"] = Closed,
-        ["collect_questionnaire_bonus"] = Closed,
         ["collect_timing_bonus"] = Closed,
         ["collect_weekly_task"] = Closed,
         ["enter_timing_bonus_game"] = Closed,

@@ -39,6 +39,7 @@ public static class LoginCommand
             ["login_times"] = player.Logins,
             ["first_login"] = player.LastLogin.Date != now.Date ? 1 : 0,
             ["first_theme"] = "",
+            ["questionnaire"] = 0,
             ["tcp_connection_timeout"] = ConnectionTimeout,
             ["tcp_message_timeout"] = MessageTimeout,
         };
