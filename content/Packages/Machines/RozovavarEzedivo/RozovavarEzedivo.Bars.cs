@@ -9,8 +9,7 @@ namespace Rovav.Content.Packages.Machines.RozovavarEzedivo;
 // What stands around the reels in every game. The game finds most of these parts by their place among their siblings.
 internal sealed partial class RozovavarEzedivo
 {
-    private const float PlateWidth = 220;
-    private const float GreatPlateWidth = 248;
+    private const float PlateWidth = 248;
     private const float PlateHeight = 62;
     private const float PanelDistance = 460;
     private const float WorkshopMargin = 70;
@@ -28,18 +27,14 @@ internal sealed partial class RozovavarEzedivo
                 (37, 13, 126, Material.Sapphire), (30, 9, 126, Material.Emerald)];
         return Node("superfire").With(
         [
-            .. rows.Select((row, index) =>
-            {
-                var (width, digits) = index == 0 ? (GreatPlateWidth, 32) : (PlateWidth, 27);
-                return Node($"flames_{9 - index}").At(-490 - row.X, 132 - index * 78 - row.Y).With(
-                    Prop($"jackpot_{9 - index}", width + 32, PlateHeight + 32, (canvas, box) =>
-                    {
-                        Theme.Cabinet.DrawPlate(canvas, box.Shrink(16), row.Color);
-                        Motif.Icon("fire").Draw(canvas, Shapes.Box(62, 47, 40, 48));
-                        Theme.PlainWords.DrawByInk(canvas, $"{9 - index}", Shapes.Box(37, 50, 24, 34));
-                    }).At(row.X, row.Y),
-                    Label("amount", "", row.Room, 40, TextStyle.Gold.At(digits)).At(row.X + 29, row.Y - 3));
-            }),
+            .. rows.Select((row, index) => Node($"flames_{9 - index}").At(-490 - row.X, 132 - index * 78 - row.Y).With(
+                Prop($"jackpot_{9 - index}", PlateWidth + 32, PlateHeight + 32, (canvas, box) =>
+                {
+                    Theme.Cabinet.DrawPlate(canvas, box.Shrink(16), row.Color);
+                    Motif.Icon("fire").Draw(canvas, Shapes.Box(62, 47, 40, 48));
+                    Theme.PlainWords.DrawByInk(canvas, $"{9 - index}", Shapes.Box(37, 50, 24, 34));
+                }).At(row.X, row.Y),
+                Label("amount", "", row.Room, 40, TextStyle.Gold.At(index == 0 ? 32 : 27)).At(row.X + 29, row.Y - 3))),
         ]);
     }
 

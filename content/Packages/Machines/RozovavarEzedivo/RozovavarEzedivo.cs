@@ -135,9 +135,6 @@ internal sealed partial class RozovavarEzedivo() : MachinePackageV2("RozovavarEz
                 "zhongxian:cell"),
             .. Acts(
                 lights, [("symbol", FairyLights("plate", PlateWidth + 22, PlateHeight + 22))], "yingqiankuang_1:plate"),
-            .. Acts(
-                lights, [("symbol", FairyLights("great_plate", GreatPlateWidth + 22, PlateHeight + 22))],
-                "yingqiankuang_9:plate"),
         ]);
     }
 

@@ -17,8 +17,7 @@ internal sealed partial class ZividazArezez() : MachinePackageV1("ZividazArezez"
     private const string Effects = Keys + "particle__prefabs__";
     private const float ReelsX = 50;
     private const float JackpotsX = -560;
-    private const float PlateWidth = 210;
-    private const float GreatPlateWidth = 240;
+    private const float PlateWidth = 240;
 
     /// <summary>How far above the middle of the reels the game puts that of the grill.</summary>
     private const float GrillRise = 30;
@@ -111,34 +110,22 @@ internal sealed partial class ZividazArezez() : MachinePackageV1("ZividazArezez"
         Prefab(Node("jackpotbar").With([.. tiers.Select((tier, index) =>
             JackpotRow(index + 5, JackpotPlate.ColorOf(tier)).At(JackpotsX, index * 65 - 168))]).Untouchable());
 
-        BuildBlaze("lajiao_jackpot_jiaqian", PlateWidth);
-        BuildBlaze("lajiao_jackpot_jiaqian_9", GreatPlateWidth);
-    }
-
-    /// <summary>Lights up around the plate of a won jackpot.</summary>
-    private void BuildBlaze(string name, float width)
-    {
-        var blaze = Prop($"jackpot_blaze_{width}", width + 60, 104, (canvas, box) =>
+        // The game puts this effect 92 units to the right of the plate's middle.
+        var blaze = Prop("jackpot_blaze", PlateWidth + 60, 104, (canvas, box) =>
         {
-            using var outline = Theme.Cabinet.Cut(Shapes.Box(box.MidX, box.MidY, width + 10, 64));
+            using var outline = Theme.Cabinet.Cut(Shapes.Box(box.MidX, box.MidY, PlateWidth + 10, 64));
             Neon.Draw(canvas, outline, SKColor.Parse("#ffc030"), 6);
         });
-        // The game puts it 92 units to the right of the plate's middle.
-        Template(Effects + name, Node("jackpot_hit").With(
-            EffectNode("sparks", Effects + name, Burst("#ffb030"), Glitter(width + 20, 64, 6))
+        Template(Effects + "lajiao_jackpot_jiaqian", Node("jackpot_hit").With(
+            EffectNode("sparks", Effects + "lajiao_jackpot_jiaqian", Burst("#ffb030"), Glitter(PlateWidth + 20, 64, 6))
                 .With(Pulsing(blaze, .3f, .5f)).At(-92, 0)));
     }
 
     private GameObject JackpotRow(int count, Material color)
     {
         // The greatest jackpot has the longest amount, which would else have the lowest digits.
-        var (width, room, digits) = count switch
-        {
-            9 => (GreatPlateWidth, 158, 30),
-            > 6 => (PlateWidth, 128, 26),
-            _ => (PlateWidth, 120, 26),
-        };
-        var plate = Prop($"jackpot_plate_{count}", width + 20, 78, (canvas, box) =>
+        var (room, digits) = count switch { 9 => (158, 30), > 6 => (128, 26), _ => (120, 26) };
+        var plate = Prop($"jackpot_plate_{count}", PlateWidth + 20, 78, (canvas, box) =>
         {
             Theme.Cabinet.DrawPlate(canvas, box.Shrink(10), color);
             Chillies.Burning(Chillies.Red, Material.Fire).Draw(canvas, Shapes.Box(60, 36, 42, 42));
@@ -150,11 +137,11 @@ internal sealed partial class ZividazArezez() : MachinePackageV1("ZividazArezez"
         {
             return row;
         }
-        var padlock = Picture("lock", Sprite(Texture($"jackpot_lock_{count}"), width + 20, 78, canvas =>
+        var padlock = Picture("lock", Sprite(Texture($"jackpot_lock_{count}"), PlateWidth + 20, 78, canvas =>
         {
-            using var outline = Theme.Cabinet.Cut(SKRect.Create(14, 14, width - 8, 50));
+            using var outline = Theme.Cabinet.Cut(SKRect.Create(14, 14, PlateWidth - 8, 50));
             using var shade = Paints.Fill(SKColors.Black.Fade(.42f));
-            var tag = Shapes.Box(width / 2 + 41, 67, 120, 18);
+            var tag = Shapes.Box(PlateWidth / 2 + 41, 67, 120, 18);
             canvas.DrawPath(outline, shade);
             Motif.Emblem("padlock", Material.Silver).Draw(canvas, Shapes.Box(62, 39, 40, 40));
             Plaque.DrawDark(canvas, tag, Cuts.Pill, Material.Silver, 1.5f, Material.Ebony);

@@ -57,7 +57,7 @@ public class RozovavarEzedivoThemeConfigData : LinkThemeConfigData
         ["animation__sds"] = ["scatter_win", "scatter_ld", "sactter_xh"],
         ["animation__star"] = [.. Stars.SelectMany(star => (string[])[$"cla_{star}_appear", $"cla_{star}_win"])],
         ["animation__xiaolaohuji_item"] = ["1x", "2x", "3x", "5x", "7_1", "7_2", "bar_1", "bar_2", "bar_3"],
-        ["animation__jiangchi_zhong"] = ["yingqiankuang_1", "yingqiankuang_9", "zhongxian"],
+        ["animation__jiangchi_zhong"] = ["yingqiankuang_1", "zhongxian"],
         ["animation__sdlr_zc"] = ["shengdan_zhuancang"],
     };
 

@@ -89,9 +89,7 @@ public sealed class ZividazArezezHelper : Component
     {
         if (JackPotUIController.instance?.GameObject.Find($"jackpot_{count}") is { } plate)
         {
-            // The plate of the greatest jackpot is wider.
-            string blaze = count == 9 ? "lajiao_jackpot_jiaqian_9" : "lajiao_jackpot_jiaqian";
-            jackpot_particle = ZividazArezezAssets.AddEffect(blaze, plate, new Vector2(92, 0));
+            jackpot_particle = ZividazArezezAssets.AddEffect("lajiao_jackpot_jiaqian", plate, new Vector2(92, 0));
             RovavSoundPlayer.Instance?.Play("jackpot_hit", jackpot_particle);
         }
     }

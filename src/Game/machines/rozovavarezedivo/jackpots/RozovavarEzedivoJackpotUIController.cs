@@ -65,9 +65,7 @@ public class RozovavarEzedivoJackpotUIController : JackPotUIController
     public void PlayHitJackpotAnimator(int count)
     {
         int row = Math.Max(0, MostSymbols - count);
-        // The plate of the greatest jackpot is wider.
-        string lights = row == 0 ? "yingqiankuang_9" : "yingqiankuang_1";
-        if (SpineAnimation.CreateSpineItem(lights, GameObject.Children[row], loop: true) is { } light)
+        if (SpineAnimation.CreateSpineItem("yingqiankuang_1", GameObject.Children[row], loop: true) is { } light)
         {
             light.GameObject.Position = HitPlaces[row];
             light.GameObject.Destroy(HitSeconds);
