@@ -80,9 +80,10 @@ internal abstract class RankingPackage(string label) : Package(label)
         Label("caption", "ENDS IN", 100, 26, TextStyle.Button.At(21)).At(-76, 0),
         Label("time_left_text", "", 140, 32, TextStyle.Gold.At(27)).At(54, 0));
 
-    private GameObject Prize(float size) => Node("prize").With(
+    /// <param name="width">Of the longest amount.</param>
+    private GameObject Prize(float size, float width) => Node("prize").With(
         Picture("coin", CoinPicture(28)).At(-44, 0),
-        Label("coins_text", "", 88, 28, TextStyle.Gold.At(size), TextAlignment.Left).At(18, 0));
+        Label("coins_text", "", width, 28, TextStyle.Gold.At(size), TextAlignment.Left).At(width / 2 - 26, 0));
 
     private GameObject Row(string name, Material glass) => Plate(name, RowWidth, 58, glass).With(
         Label("rank_text", "", 46, 34, TextStyle.Gold.At(28)).At(-256, 0),
@@ -90,7 +91,7 @@ internal abstract class RankingPackage(string label) : Package(label)
         Label("name", "", 180, 32, TextStyle.Button.At(25), TextAlignment.Left).At(-72, 0),
         Picture("star", Star(0)).At(52, 1),
         Label("star_count_text", "", 64, 32, TextStyle.Button.At(25), TextAlignment.Left).At(106, 0),
-        Prize(24).At(214, 2));
+        Prize(24, 88).At(214, 2));
 
     /// <summary>A step of the podium, measured from its foot.</summary>
     private GameObject Step(int place, float x, float height) => Node($"{place}_rank_group").At(x, 0).With(
@@ -113,7 +114,7 @@ internal abstract class RankingPackage(string label) : Package(label)
         Label("name", "", 124, 26, TextStyle.Button.At(22)).At(0, height - 38),
         Picture("star", Star(0)).Scaled(.8f).At(-22, height - 71),
         Label("star_count_text", "", 64, 26, TextStyle.Button.At(23), TextAlignment.Left).At(28, height - 72),
-        Prize(21).At(4, height - 106));
+        Prize(21, 80).At(2, height - 106));
 
     private GameObject Explanation() => Picture("explain_panel", Art("panel", 1120, 630, DrawPanel)).Hidden().With(
         Picture("sign", Art("sign", 540, 92, DrawSign)).At(0, 312),

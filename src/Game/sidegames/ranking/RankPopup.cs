@@ -55,7 +55,9 @@ public sealed class RankPopup : Component
         Countdown.Show(explanation.Part<Text>("time_left_text"), () => data.end_seconds);
         for (int place = 0; place < Podium; place++)
         {
-            Fill(bg.Part("left_panel").Part($"{place}_rank_group"), data.GetRankInfo(place));
+            var step = bg.Part("left_panel").Part($"{place}_rank_group");
+            Fill(step, data.GetRankInfo(place));
+            CentrePrize(step.Part("prize"));
         }
         Fill(bg.Part("bottom_bar"), data.myself_rankInfo);
         var list = bg.Part("middle_panel").Part("Content");
@@ -84,6 +86,13 @@ public sealed class RankPopup : Component
         row.SetText("coins_text", TextFormat.Format(info.coins));
         row.Part("prize").Active = info.coins > 0;
         row.Part<Image>("avatar_icon").Sprite = _look.GetFace(info.name);
+    }
+
+    /// <summary>Its place suits the longest amount.</summary>
+    private static void CentrePrize(GameObject prize)
+    {
+        var coins = prize.Part<Text>("coins_text");
+        prize.Position += new Vector2((coins.GameObject.Size.X - coins.PreferredSize.X) / 2, 0);
     }
 
     private void ShowCards(GameObject row, RankInfo info)
