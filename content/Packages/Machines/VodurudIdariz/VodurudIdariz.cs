@@ -50,9 +50,8 @@ internal sealed partial class VodurudIdariz() : MachinePackageV2("VodurudIdariz"
         Base.DrawTitle(canvas, Shapes.Box(sign.MidX, sign.MidY, 196, 44));
     }
 
-    private GameObject JackpotBar(float y) => Jackpots(Base,
-        new("grand", new Spot(-486, y, 220, 60)), new("major", new Spot(-266, y, 196, 60)),
-        new("minor", new Spot(266, y, 196, 60)), new("mini", new Spot(486, y, 220, 60)));
+    private GameObject JackpotBar(float y) =>
+        Jackpots(Base, JackpotPlate.Around(new Spot(0, y, 1192, 60), 336, 12));
 
     /// <summary>Ears of corn, and a house for each super game.</summary>
     private GameObject Lamps()

@@ -60,7 +60,8 @@ internal sealed partial class ZedaZazovar
     {
         var color = JackpotPlate.ColorOf(tier);
         Plaque.DrawDark(canvas, box, Cuts.Notched(9), Material.Gold, 4, color);
-        Theme.PlainWords.Draw(canvas, tier.ToUpperInvariant(), Shapes.Box(box.Left + 44, box.MidY, 62, 17));
+        // So low that a short word isn't higher than GRAND, whose letters fill the width.
+        Theme.PlainWords.Draw(canvas, tier.ToUpperInvariant(), Shapes.Box(box.Left + 44, box.MidY, 62, 14));
         foreach (var (index, corner) in box.Shrink(1).Corners().Index())
         {
             Lamp.Draw(canvas, corner, 4.4f, (index + step) % 2 == 0);
