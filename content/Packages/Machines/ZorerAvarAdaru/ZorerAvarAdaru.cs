@@ -161,7 +161,8 @@ internal sealed class ZorerAvarAdaru() : ZorerAvarAdaruPackage()
         ]);
         bar.NarrowAmounts(8, "major", "minor", "mini");
         bar.Part("grand_bg").Name = "grand_frame";
-        bar.Part("grand_frame/lock").Scaled(.8f).At(188, 0);
+        // It hangs on the knot, clear of the word.
+        bar.Part("grand_frame/lock").Scaled(.8f).At(-208, 0);
         // Beside the heading, clear of the amount below.
         foreach (string tier in (string[])["major", "minor", "mini"])
         {
