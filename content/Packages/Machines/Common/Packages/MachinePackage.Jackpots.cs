@@ -222,7 +222,8 @@ public abstract partial class MachinePackage
         {
             new("", AnimatedProperty.Alpha, fade),
             new("stage/amount", AnimatedProperty.Scale,
-                (0, 0), (At(.2f), 0), (At(.4f), 1.08f), (At(.52f), 1), (1, 1)),
+                // A long amount fills a small sign, and must not swing over its rim.
+                (0, 0), (At(.2f), 0), (At(.4f), size.IsSmall ? 1.02f : 1.08f), (At(.52f), 1), (1, 1)),
         };
         if (!size.IsSmall)
         {
