@@ -80,12 +80,13 @@ internal sealed class PackageBuilder(EntryCache cache)
             (labels.Length > 6 ? $"{labels.Length} packages" : string.Join(", ", labels)));
         var progress = new BuildProgress(missing.Count, Console.Out);
 
-        // One at a time, since a song takes a hundred times as long as a button.
-        Partitioner.Create(missing, EnumerablePartitionerOptions.NoBuffering).AsParallel().ForAll(work =>
-        {
-            Make(work.entry.Key, work.entry.Make);
-            progress.Advance(work.Label);
-        });
+        // One at a time, since a song takes a hundred times as long as a button. Some always wait for Node.js or the disk.
+        Partitioner.Create(missing, EnumerablePartitionerOptions.NoBuffering).AsParallel()
+            .WithDegreeOfParallelism(Environment.ProcessorCount * 5 / 4).ForAll(work =>
+            {
+                Make(work.entry.Key, work.entry.Make);
+                progress.Advance(work.Label);
+            });
     }
 
     /// <summary>
