@@ -82,7 +82,7 @@ internal sealed class PackageBuilder(EntryCache cache)
 
         // One at a time, since a song takes a hundred times as long as a button. Some always wait for Node.js or the disk.
         Partitioner.Create(missing, EnumerablePartitionerOptions.NoBuffering).AsParallel()
-            .WithDegreeOfParallelism(Environment.ProcessorCount * 5 / 4).ForAll(work =>
+            .WithDegreeOfParallelism(Math.Min(Environment.ProcessorCount * 5 / 4, 512)).ForAll(work =>
             {
                 Make(work.entry.Key, work.entry.Make);
                 progress.Advance(work.Label);

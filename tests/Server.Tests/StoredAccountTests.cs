@@ -94,6 +94,7 @@ public sealed class StoredAccountTests : IDisposable
     [Theory]
     [InlineData("'$.Leapt', '$.DaysMissed', '$.Uptime'")]
     [InlineData("'$.Leapt', '$.DaysMissed', '$.Uptime', '$.DaysAhead', '$.LatestRequest'")]
+    [InlineData("'$.Leapt', '$.DaysMissed', '$.Uptime', '$.DaysAhead', '$.LatestRequest', '$.SideGames'")]
     public async Task The_first_accounts_open_too(string missing)
     {
         Query($"UPDATE players SET state = json_remove(state, {missing})");

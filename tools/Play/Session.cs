@@ -49,7 +49,8 @@ public sealed class Session : IDisposable
     private readonly List<string> _complaints = [];
     private readonly Lazy<MachineCatalogue> _machines = new(() => new MachineCatalogue(withUnreleased: true));
     private int? _seed;
-    private bool _keepsData;
+    /// <summary>Ends with the session. There is none if the caller has named a folder.</summary>
+    private string? _temporaryFolder;
     private readonly Task<string?> _builtInPackage = Task.Run(BuiltInPackage.Find);
     private Task<GameHost>? _starting;
     private GameHost? _host;
@@ -154,9 +155,8 @@ public sealed class Session : IDisposable
     public void StartAnew(int seed)
     {
         EndGame();
-        (string folder, bool isKept) = (DataFolder, _keepsData);
+        ClearData();
         Begin(null, seed);
-        Clear(folder, isKept);
         Start();
     }
 
@@ -320,14 +320,26 @@ public sealed class Session : IDisposable
     }
 
     /// <summary>Leaves nothing behind, unless the caller has named a folder. Also when the play is stopped from outside.</summary>
-    public void ClearData() => Clear(DataFolder, _keepsData);
+    public void ClearData()
+    {
+        try
+        {
+            if (_temporaryFolder is not null)
+            {
+                Directory.Delete(_temporaryFolder, recursive: true);
+            }
+        }
+        catch (IOException)
+        {
+            // Something still writes there; the system clears its temporary folder.
+        }
+    }
 
     private void Begin(string? dataFolder, int? seed)
     {
-        (_seed, _keepsData, _clockBehind) = (seed, dataFolder is not null, default);
-        DataFolder = dataFolder is null
-            ? Directory.CreateTempSubdirectory("play-").FullName
-            : Directory.CreateDirectory(dataFolder).FullName;
+        (_seed, _clockBehind) = (seed, default);
+        _temporaryFolder = dataFolder is null ? Directory.CreateTempSubdirectory("play-").FullName : null;
+        DataFolder = _temporaryFolder ?? Directory.CreateDirectory(dataFolder!).FullName;
         // A player's visits are an hour apart. The server knows requests by their time, and would take those of a
         // second visit at the same time for repeated ones.
         string clock = Path.Combine(DataFolder, ClockFile);
@@ -376,21 +388,6 @@ public sealed class Session : IDisposable
             Task.Run(() => host.DisposeAsync().AsTask()).GetAwaiter().GetResult();
         }
         (_host, _starting, _isLogoShown) = (null, null, false);
-    }
-
-    private static void Clear(string folder, bool isKept)
-    {
-        if (!isKept)
-        {
-            try
-            {
-                Directory.Delete(folder, recursive: true);
-            }
-            catch (IOException)
-            {
-                // Something still writes there; the system clears its temporary folder.
-            }
-        }
     }
 
     private Task<GameHost> StartServer() => GameHost.StartAsync(Options.Server, DataFolder, options => options with

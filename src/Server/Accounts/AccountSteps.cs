@@ -18,6 +18,7 @@ internal static partial class AccountSteps
         accounts => accounts.ChangePlayers(player =>
         {
             Move(player, "SideGames", player, "States");
+            player["States"] ??= new JsonObject();
             var states = player["States"]!.AsObject();
             Move(states, "BingoState", states, "bingo");
             Move(states, "BombsState", states, "levelupbombs");

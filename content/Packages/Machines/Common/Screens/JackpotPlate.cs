@@ -2,7 +2,7 @@ using Rovav.Content.Kit;
 
 namespace Rovav.Content.Packages.Machines;
 
-/// <summary>Where one jackpot stands. The methods arrange any tiers, the greatest first.</summary>
+/// <summary>Where one jackpot stands. The methods arrange several, the greatest first.</summary>
 /// <param name="Tier">The name of the text that the game writes the amount into, such as "grand".</param>
 public sealed record JackpotPlate(string Tier, Spot Spot)
 {
