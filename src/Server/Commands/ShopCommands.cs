@@ -103,9 +103,11 @@ public static class ShopCommands
     {
         var player = call.Player;
         var index = player.Orders.FindIndex(order => order.Id == call.Data.Text("orderid") && !order.IsCredited);
+        // A price may have gone from the list since he paid it; any of its kind is confirmed alike.
         var product = index < 0
             ? null
-            : Products.FirstOrDefault(product => product.Type == player.Orders[index].Type);
+            : Products.Where(product => product.Type == player.Orders[index].Type)
+                .MaxBy(product => product.Price == player.Orders[index].Price);
         if (product?.Confirmation != call.Request.Command)
         {
             return Reply.Refusal(ReplyCode.Logical, "There is no such purchase to confirm.");

@@ -156,6 +156,20 @@ public sealed class CollectionTests : IAsyncLifetime
         }
     }
 
+    [Fact]
+    public async Task A_package_brings_the_cards_that_it_promises_and_so_does_its_spin_of_the_wheel()
+    {
+        var package = (await _client.GetAsync("shop_item_list"))["shop_items"]!.AsArray()
+            .First(item => (string?)item!["sku_id"] == "coins_9.99")!;
+        var (count, stars) = ((int)package["min_star_cards"]![0]!, (int)package["min_star_cards"]![1]!);
+        foreach (var type in (string[])["shopping", "shopping_wheel"])
+        {
+            Assert.InRange(Cards(await BuyAsync(type, "coins_9.99")).Count(card => card.Stars >= stars), count, 9);
+        }
+
+        Assert.Null(await BuyAsync("promotion", "special_9.99"));
+    }
+
     [Theory]
     [InlineData(1, null)]
     [InlineData(8, CardPack.Wrapped)]
@@ -176,6 +190,16 @@ public sealed class CollectionTests : IAsyncLifetime
 
     private static IEnumerable<AlbumCard> Cards(JsonNode? cardObject) =>
         cardObject!["cards"]!.AsArray().Select(pair => Album.FindCard((int)pair![0]!, (int)pair[1]!)!);
+
+    private async Task<JsonNode?> BuyAsync(string type, string sku)
+    {
+        var receipt = new JsonObject
+        {
+            ["orderID"] = type, ["purchase_type"] = type, ["productID"] = sku, ["purchaseToken"] = "token",
+        };
+        await _client.GetAsync("google_play_verify", receipt);
+        return (await _client.GetAsync("confirm_purchase", new JsonObject { ["orderid"] = type }))["cards"];
+    }
 
     private void Set(params string[] settings)
     {

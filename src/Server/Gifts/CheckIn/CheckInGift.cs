@@ -32,7 +32,7 @@ public sealed class CheckInGift : SideGame
     public override void Configure(Call call, JsonObject configuration)
     {
         var (state, today) = Of(call);
-        var calendar = CardGifts.Section(call, "checkin_config");
+        var calendar = Calendar(call);
         foreach (var reward in calendar.SelectMany(list => list.Value!.AsArray()))
         {
             Raise(call.Player, reward!);
@@ -51,11 +51,22 @@ public sealed class CheckInGift : SideGame
     private static (CheckInState State, DateOnly Today) Of(Call call) =>
         (call.Player.StateOf<CheckInState>(), call.Player.Time.CalendarDay);
 
+    private static JsonObject Calendar(Call call)
+    {
+        var calendar = (JsonObject)DataFile.Section("checkin_config").DeepClone();
+        foreach (var (_, rewards) in calendar)
+        {
+            CardGifts.Promise(call, rewards!);
+        }
+
+        return calendar;
+    }
+
     private static Reply Collect(Call call)
     {
         var player = call.Player;
         var (state, today) = Of(call);
-        var config = CardGifts.Section(call, "checkin_config");
+        var config = Calendar(call);
         var second = state.Milestone > 0 ? config["monthly_bonus"]![state.Milestone - 1]! : null;
 
         // Over midnight both are due, and the player gets the one that he has been shown.

@@ -46,10 +46,15 @@ public sealed class CollectionGame : SideGame
         }
     }
 
-    public override void Stock(Call call, JsonObject shelves) => CardGifts.Promise("shop_item_list", shelves);
+    public override void Stock(Call call, JsonObject shelves) => CardGifts.Promise(call, shelves["shop_items"]!);
 
-    public override void HearPurchase(Call call, Shop.Product product, Order order, JsonObject reply) =>
-        CardGifts.Deliver(call, order, reply);
+    public override void HearPurchase(Call call, Shop.Product product, Order order, JsonObject reply)
+    {
+        if (product.Entry is { } entry)
+        {
+            CardGifts.Deliver(call, entry, "purchase", reply);
+        }
+    }
 
     public override void Hear(Call call, HeardSpin spin)
     {
