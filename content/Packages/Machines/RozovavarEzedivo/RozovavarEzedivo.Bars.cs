@@ -21,11 +21,10 @@ internal sealed partial class RozovavarEzedivo
     /// </summary>
     private GameObject FlameJackpots()
     {
-        // The greatest jackpot has the longest amount, which would else have the lowest digits.
-        (float X, float Y, float Room, Material Color)[] rows =
-            [(68, 0, 168, Material.Ruby), (46, 8, 134, Material.Amber), (68, 0, 134, Material.Violet),
-                (37, 13, 126, Material.Sapphire), (30, 9, 126, Material.Emerald)];
-        return Node("superfire").With(
+        (float X, float Y, Material Color)[] rows =
+            [(68, 0, Material.Ruby), (46, 8, Material.Amber), (68, 0, Material.Violet), (37, 13, Material.Sapphire),
+                (30, 9, Material.Emerald)];
+        var bar = Node("superfire").With(
         [
             .. rows.Select((row, index) => Node($"flames_{9 - index}").At(-490 - row.X, 132 - index * 78 - row.Y).With(
                 Prop($"jackpot_{9 - index}", PlateWidth + 32, PlateHeight + 32, (canvas, box) =>
@@ -34,8 +33,10 @@ internal sealed partial class RozovavarEzedivo
                     Motif.Icon("fire").Draw(canvas, Shapes.Box(62, 47, 40, 48));
                     Theme.PlainWords.DrawByInk(canvas, $"{9 - index}", Shapes.Box(37, 50, 24, 34));
                 }).At(row.X, row.Y),
-                Label("amount", "", row.Room, 40, TextStyle.Gold.At(index == 0 ? 32 : 27)).At(row.X + 29, row.Y - 3))),
+                Label("amount", "", 168, 40, TextStyle.Gold.At(32)).At(row.X + 29, row.Y - 3))),
         ]);
+        bar.KeepBelow(bar.Part("amount"));
+        return bar;
     }
 
     /// <summary>A tree whose ten baubles light up from the bottom on the way to the super game.</summary>
@@ -98,6 +99,13 @@ internal sealed partial class RozovavarEzedivo
                         (1, 1))) { Integer = "play", Value = 1 },
             ],
         });
+        var amounts = Row("TextParent", -2, game =>
+        {
+            var plate = StarPlate(game);
+            return Label("amount", "", plate.Width - 14, plate.Height - 14, TextStyle.Gold.At(plate.Height * .52f))
+                .At(plate.X, plate.Y);
+        });
+        amounts.KeepBelow(amounts.Children[^1]);
         return Node("classic").At(0, 196).With(
             Node("light").With(Weather("star_glitter", Glitter(660, 60, 4)).At(0, 50)),
             Row(
@@ -116,12 +124,7 @@ internal sealed partial class RozovavarEzedivo
                 return Prop($"star_plate_{game}", plate.Width + 22, plate.Height + 22, (canvas, box) =>
                     Theme.Cabinet.DrawPlate(canvas, box.Shrink(11), Classics.Colors[game])).At(plate.X, plate.Y);
             }),
-            Row("TextParent", -2, game =>
-            {
-                var plate = StarPlate(game);
-                return Label("amount", "", plate.Width - 14, plate.Height - 14, TextStyle.Gold.At(plate.Height * .52f))
-                    .At(plate.X, plate.Y);
-            }));
+            amounts);
 
         static GameObject Row(string name, float y, Func<int, GameObject> make) =>
             Node(name).With([.. Enumerable.Range(0, GameNames.Length).Select(game =>

@@ -54,9 +54,9 @@ internal sealed partial class VazevurEzoviri() : MachinePackageV2("VazevurEzovir
     {
         var jackpots = Jackpots(Day,
         [
-            new("mini", new Spot(-250, 58, 204, 58)),
             new("grand", new Spot(0, 58, 280, 64)),
             new("mega", new Spot(250, 58, 204, 58)),
+            new("mini", new Spot(-250, 58, 204, 58)),
         ]).At(0, 394);
         foreach (string tier in Tiers)
         {

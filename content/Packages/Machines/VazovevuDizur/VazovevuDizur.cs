@@ -103,7 +103,7 @@ internal sealed partial class VazovevuDizur() : MachinePackageV1("VazovevuDizur"
 
     private void BuildJackpots()
     {
-        Prefab(Jackpots(Theme, JackpotPlate.Steps(new Spot(-SideX, -26, 156, 372), 16, most: 1.04f)));
+        Prefab(Jackpots(Theme, JackpotPlate.Steps(new Spot(-SideX, -26, 156, 372), 16)));
         Sprite(Prefix + "base__item_line_243", 156, 160, canvas =>
         {
             using var cord = Shapes.Sag(new SKPoint(78, 2), new SKPoint(78, 60), 0);

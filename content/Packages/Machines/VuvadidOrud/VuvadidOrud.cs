@@ -146,7 +146,7 @@ internal sealed class VuvadidOrud() : LinkPackage("VuvadidOrud", Base)
     [
         Actor("shogun", Shogun.Key, act).Scaled(.55f).At(564, -142),
         Prop("cords", 130, 480, DrawCords).At(-558, 60),
-        Jackpots(look, JackpotPlate.Steps(new Spot(-557, -16, 154, 416), 28, most: 1.04f)),
+        Jackpots(look, JackpotPlate.Steps(new Spot(-557, -16, 154, 416), 28)),
         .. parts,
     ])
     {

@@ -66,9 +66,9 @@ internal sealed partial class ZerorIzide() : MachinePackageV2("ZerorIzide", Base
         const float x = 196, width = 288;
         var bar = Jackpots(look,
             new("grand", new Spot(x, 604, width, 68)),
-            new("major", new Spot(x, 534, width, 60)),
-            new("minor", new Spot(x, 474, width, 48)) { Fill = new(1, .86f) },
-            new("mini", new Spot(x, 420, width, 48)) { Fill = new(1, .86f) });
+            new("major", new Spot(x, 534, width, 56)),
+            new("minor", new Spot(x, 474, width, 48)),
+            new("mini", new Spot(x, 420, width, 48)));
         foreach (string tier in JackpotPlate.FourTiers)
         {
             bar.Part($"{tier}_bg/{tier}").Name = tier + "_shuzi";

@@ -107,8 +107,10 @@ internal sealed partial class ZividazArezez() : MachinePackageV1("ZividazArezez"
     private void BuildJackpots()
     {
         string[] tiers = ["mini", "minor", "major", "maxi", "grand"];
-        Prefab(Node("jackpotbar").With([.. tiers.Select((tier, index) =>
-            JackpotRow(index + 5, JackpotPlate.ColorOf(tier)).At(JackpotsX, index * 65 - 168))]).Untouchable());
+        var bar = Node("jackpotbar").With([.. tiers.Select((tier, index) =>
+            JackpotRow(index + 5, JackpotPlate.ColorOf(tier)).At(JackpotsX, index * 65 - 168))]).Untouchable();
+        bar.KeepBelow(bar.Part("jackpot_9/jackpot_value"));
+        Prefab(bar);
 
         // The game puts this effect 92 units to the right of the plate's middle.
         var blaze = Prop("jackpot_blaze", PlateWidth + 60, 104, (canvas, box) =>
@@ -123,8 +125,6 @@ internal sealed partial class ZividazArezez() : MachinePackageV1("ZividazArezez"
 
     private GameObject JackpotRow(int count, Material color)
     {
-        // The greatest jackpot has the longest amount, which would else have the lowest digits.
-        var (room, digits) = count switch { 9 => (158, 30), > 6 => (128, 26), _ => (120, 26) };
         var plate = Prop($"jackpot_plate_{count}", PlateWidth + 20, 78, (canvas, box) =>
         {
             Theme.Cabinet.DrawPlate(canvas, box.Shrink(10), color);
@@ -132,7 +132,7 @@ internal sealed partial class ZividazArezez() : MachinePackageV1("ZividazArezez"
             Theme.PlainWords.DrawByInk(canvas, $"{count}", Shapes.Box(31, 39, 26, 32));
         });
         var row = Node($"jackpot_{count}").With(
-            plate, Label("jackpot_value", "", room, 36, TextStyle.Gold.At(digits)).At(12, 0));
+            plate, Label("jackpot_value", "", 158, 36, TextStyle.Gold.At(30)).At(12, 0));
         if ((long?)Facts.Data["fires"]![$"{count}"]!["openFrom"] is not { } bet)
         {
             return row;

@@ -38,6 +38,11 @@ public class Text : Graphic
 
     public float MinSize { get; set; } = 10;
 
+    /// <summary>
+    /// The amount of a greater prize. This one is shorter, and would often have larger letters; now it never has.
+    /// </summary>
+    public Text? Greater { get; set; }
+
     /// <summary>Breaks lines at the rectangle's width; else a line goes on beyond it.</summary>
     public bool Wrap { get; set; }
 
@@ -216,6 +221,10 @@ public class Text : Graphic
         }
         var settings = new TextSettings(
             text, Font, FontSize, Alignment, BestFit, MinSize, Wrap, LineSpacing, OutlineWidth, area);
+        if (Greater?.GetLayout(Greater.GameObject.Size) is { } greater)
+        {
+            settings = settings.Below(greater, Greater.GameObject.Scale.Y / GameObject.Scale.Y);
+        }
         if (_layout is null || _layout.Settings != settings)
         {
             var font = Font ?? Assets.Get<FontAsset>(FontAsset.HouseKey);

@@ -26,7 +26,8 @@ internal sealed class TextLayout : IDisposable
     public TextLayout(in TextSettings settings, FontAsset font)
     {
         Settings = settings;
-        (Size, float narrow) = Fit(settings, font);
+        (Size, Narrow) = Fit(settings, font);
+        float narrow = Narrow;
         var area = Break(Widen(settings, narrow), font, Size);
         area.X *= narrow;
         Extent = area;
@@ -97,6 +98,9 @@ internal sealed class TextLayout : IDisposable
     /// <summary>The letters' size, after fitting.</summary>
     public float Size { get; }
 
+    /// <summary>The letters' width, as a share of the usual one.</summary>
+    public float Narrow { get; }
+
     /// <summary>The outline's width, which shrinks with the letters.</summary>
     public float Outline => GetOutline(Settings, Size);
 
@@ -166,12 +170,12 @@ internal sealed class TextLayout : IDisposable
         float size = FindSize(settings, font);
         if (size == settings.FontSize || !settings.IsNumber)
         {
-            return (size, 1);
+            return (size, settings.Narrow);
         }
         var room = Widen(settings, Narrowest);
         size = FindSize(room, font);
         float edges = 2 * GetEdge(settings, font, size);
-        return (size, Math.Clamp((settings.Area.X - edges) / Break(room, font, size).X, Narrowest, 1));
+        return (size, Math.Clamp((settings.Area.X - edges) / Break(room, font, size).X, Narrowest, settings.Narrow));
     }
 
     /// <summary>With the room that so much narrower letters have.</summary>
@@ -296,8 +300,21 @@ internal readonly record struct TextSettings(
     float OutlineWidth,
     Vector2 Area)
 {
+    /// <summary>How high letters are at the most, as a share of those of a greater prize.</summary>
+    private const float LesserShare = .93f;
+
+    /// <summary>How wide letters are at the most, as a share of their usual width.</summary>
+    public float Narrow { get; private init; } = 1;
+
     /// <summary>An amount or a clock, perhaps one that counts.</summary>
     public bool IsNumber => !Value.AsSpan().ContainsAnyExcept(NumberCharacters);
 
     private static readonly SearchValues<char> NumberCharacters = SearchValues.Create("$0123456789,.:KMBT");
+
+    /// <param name="scale">How much larger the greater prize is drawn.</param>
+    public TextSettings Below(TextLayout greater, float scale)
+    {
+        float size = Math.Min(FontSize, greater.Size * scale * LesserShare);
+        return this with { FontSize = size, OutlineWidth = OutlineWidth * size / FontSize, Narrow = greater.Narrow };
+    }
 }

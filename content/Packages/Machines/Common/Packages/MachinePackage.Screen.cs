@@ -69,23 +69,21 @@ public abstract partial class MachinePackage
 
     /// <summary>
     /// The object "jackpotbar". For each tier it has "TIER_bg" with the plate "bg", the amount "TIER" and a hidden
-    /// "lock".
+    /// "lock". The greatest comes first, and none has higher digits.
     /// </summary>
     protected GameObject Jackpots(MachineTheme look, params IReadOnlyList<JackpotPlate> plates)
     {
         var padlock = Sprite(Texture("padlock"), 56, 56, Motif.Emblem("padlock", Material.Silver));
-        return Node("jackpotbar").With([.. plates.Select(plate =>
+        var bar = Node("jackpotbar").With([.. plates.Select(plate =>
         {
             var (picture, amount) = Plate("bg", look, plate.Word, plate.Color, plate.Spot);
             return Node(plate.Tier + "_bg", plate.Spot.Width, plate.Spot.Height).At(plate.Spot.X, plate.Spot.Y).With(
                 picture,
-                Number(plate.Tier, "", amount with
-                {
-                    Width = amount.Width * plate.Fill.Width,
-                    Height = amount.Height * plate.Fill.Height,
-                }),
+                Number(plate.Tier, "", amount),
                 Picture("lock", padlock).At(22 - plate.Spot.Width / 2, 0).Hidden());
         })]).Untouchable();
+        bar.KeepBelow(bar.Part(plates[0].Tier));
+        return bar;
     }
 
     /// <summary>A plate with a heading and a number that counts.</summary>

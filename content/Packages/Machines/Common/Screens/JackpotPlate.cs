@@ -8,18 +8,9 @@ public sealed record JackpotPlate(string Tier, Spot Spot)
 {
     public static readonly string[] FourTiers = ["grand", "major", "minor", "mini"];
 
-    /// <summary>How far lower jackpots fill their room.</summary>
-    private const float LesserFill = .93f;
-
     public string Word { get; init; } = Tier.ToUpperInvariant();
 
     public Material Color { get; init; } = ColorOf(Tier);
-
-    /// <summary>
-    /// The shares of its room that the amount may fill. Lower jackpots have shorter amounts, whose digits would else be
-    /// higher than those of the greatest.
-    /// </summary>
-    public SKSize Fill { get; init; } = new(1, 1);
 
     /// <summary>The same in every machine, so that players know a tier by its colour.</summary>
     public static Material ColorOf(string tier) => tier switch
@@ -46,35 +37,26 @@ public sealed record JackpotPlate(string Tier, Spot Spot)
         return
         [
             new("grand", area with { X = area.X - outerX, Width = outer }),
-            new("major", area with { X = area.X + outerX, Width = outer }) { Fill = new(.89f, LesserFill) },
-            new("minor", area with { X = area.X - innerX, Width = inner }) { Fill = new(1, LesserFill) },
-            new("mini", area with { X = area.X + innerX, Width = inner }) { Fill = new(LesserFill, LesserFill) },
+            new("major", area with { X = area.X + outerX, Width = outer }),
+            new("minor", area with { X = area.X - innerX, Width = inner }),
+            new("mini", area with { X = area.X + innerX, Width = inner }),
         ];
     }
 
     /// <summary>Four, one below the other, each smaller than the one above.</summary>
-    /// <param name="most">
-    /// The share of its room that the greatest amount may fill: more than 1 on plates whose ends are straight.
-    /// </param>
-    public static JackpotPlate[] Steps(Spot area, float gap, float most = 1) =>
+    public static JackpotPlate[] Steps(Spot area, float gap) =>
         [.. FourTiers.Zip(Divide(area.Height, gap), (tier, part) =>
             new JackpotPlate(tier, area with
             {
                 Y = area.Y + area.Height / 2 - part.Middle,
                 Width = area.Width * part.Share,
                 Height = part.Length,
-            })
-            {
-                Fill = part.Share == 1 ? new(most, 1) : new(LesserFill, LesserFill),
-            })];
+            }))];
 
     /// <summary>Four from left to right, each narrower than the one before.</summary>
     public static JackpotPlate[] Narrowing(Spot area, float gap) =>
         [.. FourTiers.Zip(Divide(area.Width, gap), (tier, part) =>
-            new JackpotPlate(tier, area with { X = area.X - area.Width / 2 + part.Middle, Width = part.Length })
-            {
-                Fill = part.Share == 1 ? new(1, 1) : new(LesserFill, LesserFill),
-            })];
+            new JackpotPlate(tier, area with { X = area.X - area.Width / 2 + part.Middle, Width = part.Length }))];
 
     /// <summary>One below the other, filling an area.</summary>
     public static JackpotPlate[] Column(Spot area, float gap, params IReadOnlyList<string> tiers)
