@@ -23,7 +23,9 @@ internal sealed partial class LobbyScene
             ("Btn_checkin", "DAILY GIFT", LobbyArt.Emblem("wrapped-gift"), Material.Emerald),
             ("Btn_bingo", "BINGO", (canvas, box) => BallArt.DrawHeap(canvas, box.Shrink(3)), Material.Aqua),
             ("Btn_freecoins", "FREE COINS", LobbyArt.Emblem("money-bag"), Material.Ruby),
-            ("Btn_spindash", "STAR ERRANDS", DailyTaskStyle.DrawEmblem, DailyTaskStyle.Midnight),
+            ("Btn_spindash", "STAR ERRANDS", (canvas, box) => DailyTaskStyle.DrawEmblem(
+                canvas, Shapes.Square(new(box.MidX, box.Top + box.Height * .37f), box.Height * .37f)),
+                DailyTaskStyle.Midnight),
             ("Btn_quest", "QUEST", LobbyArt.Emblem("world-map"), Material.Sapphire),
             ("Btn_inbox", "INBOX", LobbyArt.Emblem("love-letter"), Material.Violet),
         ];
@@ -38,7 +40,7 @@ internal sealed partial class LobbyScene
             var (name, word, emblem, color) = features[i];
             bar.With(Feature(name, word, emblem, color).At(first + i * step, 4));
         }
-        bar.Part("Btn_spindash").With(Label("left_time_text", "", 104, 24, TextStyle.Button.At(23)).At(0, 0));
+        bar.Part("Btn_spindash").With(Label("left_time_text", "", 104, 24, TextStyle.Button.At(23)).At(0, -3));
         return bar.With(TimeBonus().At(-first - (TimeBonusTile.Width - Tile.Width) / 2, 4));
     }
 
