@@ -86,17 +86,18 @@ public sealed class TextTests : EngineTest
     }
 
     [Theory]
-    [InlineData(200, 1, 18.6f, 9.3f)]
-    [InlineData(34, 1, 9.3f, 3.2f)]
-    [InlineData(34, 2, 18.6f, 6.3f)]
+    [InlineData(200, 1, 20, 18.6f, 9.3f)]
+    [InlineData(34, 1, 20, 9.3f, 3.2f)]
+    [InlineData(34, 1, 6, 6, 3)]
+    [InlineData(34, 2, 20, 18.6f, 6.3f)]
     public void A_lesser_amount_has_lower_and_no_wider_digits_than_a_greater_one(
-        float room, float scale, float height, float width)
+        float room, float scale, float fontSize, float height, float width)
     {
         var greater = new GameObject("greater") { Size = new Vector2(room, 100), Scale = new Vector2(scale) }.Add<Text>();
         (greater.Font, greater.FontSize, greater.Value, greater.BestFit, greater.MinSize) =
             (Blocks, 20, "1234567890", true, 5);
         greater.GameObject.Position = new Vector2(0, 2000);
-        (_text.Value, _text.BestFit, _text.Greater) = ("1234", true, greater);
+        (_text.Value, _text.FontSize, _text.BestFit, _text.Greater) = ("1234", fontSize, true, greater);
         var (left, top, right, bottom) = Ink();
         Assert.Equal(height, top - bottom, 1f);
         Assert.Equal(4 * width, right - left, 2f);

@@ -314,7 +314,13 @@ internal readonly record struct TextSettings(
     /// <param name="scale">How much larger the greater prize is drawn.</param>
     public TextSettings Below(TextLayout greater, float scale)
     {
-        float size = Math.Min(FontSize, greater.Size * scale * LesserShare);
-        return this with { FontSize = size, OutlineWidth = OutlineWidth * size / FontSize, Narrow = greater.Narrow };
+        float most = greater.Size * scale * LesserShare;
+        float size = Math.Min(FontSize, most);
+        return this with
+        {
+            FontSize = size,
+            OutlineWidth = OutlineWidth * size / FontSize,
+            Narrow = Math.Min(1, greater.Narrow * most / size),
+        };
     }
 }
