@@ -25,10 +25,10 @@ internal sealed partial class ZaraDeVavivere
             using var shade = Paints.Soft(SKColors.Black.Fade(.6f), 4);
             canvas.DrawRoundRect(box.Shrink(8), 16, 16, shade);
         });
-        return Node("jackpot_bar").With(Node("body").With(
-            Node("jackpotbar_canvas").With(
-                [.. colors.Select((color, row) => Tier(9 - row, color).At(0, 246 - row * 76)), Marks().At(0, -170)]),
-            dark.At(0, 94).Hidden())).Untouchable();
+        var tiers = Node("jackpotbar_canvas").With(
+            [.. colors.Select((color, row) => Tier(9 - row, color).At(0, 246 - row * 76)), Marks().At(0, -170)]);
+        tiers.KeepBelow(tiers.Part("label_jackpot"));
+        return Node("jackpot_bar").With(Node("body").With(tiers, dark.At(0, 94).Hidden())).Untouchable();
     }
 
     private GameObject Tier(int symbols, Material color) => Node($"jackpot_{symbols}").With(

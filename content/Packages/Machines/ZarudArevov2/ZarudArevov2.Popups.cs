@@ -71,9 +71,9 @@ internal sealed partial class ZarudArevov2
                         Sprite(Texture(tier + "_word_00"), word.Width, word.Height,
                             canvas => DrawWord(canvas, word, tier, 0)))),
                 Picture("jackpot_frameAni" + name, Blank("jackpot_frame", frame.Width, frame.Height)),
-                // The greatest jackpot has the longest amount, and yet the highest digits.
-                Label(tier, "", 214, 42, TextStyle.Gold.At(index == 0 ? 38 : 31)).At(50, 0)));
+                Label(tier, "", 214, 42, TextStyle.Gold.At(38)).At(50, 0)));
         }
+        bar.KeepBelow(bar.Part("grand"));
         Prefab(bar.Untouchable());
     }
 
