@@ -131,8 +131,9 @@ public abstract partial class MachinePackage
         var box = SKRect.Create(PlateMargin, PlateMargin, MathF.Round(spot.Width), MathF.Round(spot.Height));
         var (width, height) = (box.Width, box.Height);
         bool isLong = width > 5 * height;
+        // Beside the number all names of jackpots are equally high, since GRAND fills the width.
         var words = isLong
-            ? Shapes.Box(box.Left + width * .2f, box.MidY, width * .26f, height * .4f)
+            ? Shapes.Box(box.Left + width * .2f, box.MidY, width * .26f, Math.Min(height * .4f, width * .055f))
             : Shapes.Box(box.MidX, box.Top + height * .3f, width * .74f, Math.Min(height * .24f, 24));
         var room = isLong
             ? new Spot(width * .15f, 0, width * .58f, height * .74f)
