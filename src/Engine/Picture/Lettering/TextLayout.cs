@@ -320,7 +320,7 @@ internal readonly record struct TextSettings(
         {
             FontSize = size,
             OutlineWidth = OutlineWidth * size / FontSize,
-            Narrow = Math.Min(1, greater.Narrow * most / size),
+            Narrow = Math.Min(1, greater.Narrow * (most / size)),
         };
     }
 }
