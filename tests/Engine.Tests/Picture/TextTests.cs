@@ -103,6 +103,22 @@ public sealed class TextTests : EngineTest
         Assert.Equal(4 * width, right - left, 2f);
     }
 
+    [Fact]
+    public void A_lesser_amount_fits_any_room_that_a_greater_one_fits()
+    {
+        var greater = new GameObject("greater").Add<Text>();
+        foreach (var text in (Text[])[greater, _text])
+        {
+            (text.Font, text.FontSize, text.Value, text.BestFit, text.MinSize) = (Blocks, 20, "1234567890", true, 5);
+        }
+        _text.Greater = greater;
+        for (float room = 34; room < 68; room += .1f)
+        {
+            greater.GameObject.Size = _text.GameObject.Size = new Vector2(room, 100);
+            Assert.InRange(_text.PreferredSize.X, .9f * room, room);
+        }
+    }
+
     [Theory]
     [InlineData("one two three", 100, 2)]
     [InlineData("one two three", 130, 1)]
