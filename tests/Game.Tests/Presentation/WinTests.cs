@@ -206,6 +206,9 @@ public class WinTests : GameTest
             Assert.Equal(150, label.Size.X * scale, .01f);
             Assert.Equal(20, text.FontSize * scale, .01f);
         }
+        LabelScale.SetForAmount(text, new Vector2(.4f, .8f));
+        Assert.Equal(new Vector2(150, 30), label.Size * label.Scale);
+        Assert.Equal(20, text.FontSize * .8f, .01f);
     }
 
     [Fact]

@@ -22,7 +22,7 @@ internal sealed partial class RedevidUrozud
         var background = Picture("background",
             Background(Texture("pick_background"), new MachineGame("pick", Free, Cells)));
         background.Get<Image>()!.IsTouchable = true;
-        var jackpots = JackpotBar(Free, isGrowing: false).At(0, Cells.Y);
+        var jackpots = JackpotBar(Free).At(0, Cells.Y);
         return Node("pick_bubble_panel").With(
             background,
             Weather("pick_drift", DriftingBubbles(700, 1200, 4)),

@@ -45,7 +45,7 @@ internal sealed partial class RedevidUrozud() : MachinePackageV2("RedevidUrozud"
         Node("Mermaid").At(0, 414),
         Node("mouth_pos").At(24, 490),
         ShellBar(name, look).At(0, 252),
-        JackpotBar(look, isGrowing: true))
+        JackpotBar(look))
     {
         Title = new(0, 614, 430, 76),
         Behind =
@@ -121,28 +121,11 @@ internal sealed partial class RedevidUrozud() : MachinePackageV2("RedevidUrozud"
         ]).Untouchable();
     }
 
-    /// <param name="isGrowing">The game narrows the amounts of the bar that grows, so they are made larger here. Those
-    /// of a bar that stands still are narrowed here as well, and look alike.</param>
-    private GameObject JackpotBar(MachineTheme look, bool isGrowing)
-    {
-        var bar = Jackpots(look,
-        [
-            .. JackpotPlate.Row(new Spot(0, 752, 370, 62), 0, "grand"),
-            .. JackpotPlate.Row(new Spot(0, 685, 684, 54), 14, "major", "minor", "mini"),
-        ]);
-        foreach (var (tier, across, up) in ((string, float, float)[])[("grand", .8f, 1), ("major", .72f, .87f),
-            ("minor", .4f, .5f), ("mini", .4f, .5f)])
-        {
-            var label = bar.Part(tier + "_bg").Part(tier);
-            TextStyle.Gold.At(label.Size.Y * .84f / up).ApplyTo(label.Get<Text>()!);
-            label.Sized(label.Size.X / across, label.Size.Y / up);
-            if (!isGrowing)
-            {
-                label.Scale = new(across, up);
-            }
-        }
-        return bar;
-    }
+    private GameObject JackpotBar(MachineTheme look) => Jackpots(look,
+    [
+        .. JackpotPlate.Row(new Spot(0, 752, 370, 62), 0, "grand"),
+        .. JackpotPlate.Row(new Spot(0, 685, 684, 54), 14, "major", "minor", "mini"),
+    ]);
 
     private void BuildSymbols()
     {

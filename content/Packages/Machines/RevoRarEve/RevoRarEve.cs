@@ -102,13 +102,18 @@ internal sealed partial class RevoRarEve() : MachinePackageV1("RevoRarEve", Base
     /// Nine symbols have the whole top row, which leaves room for the countdown under the level bar. Below it the higher
     /// jackpots stand nearer to the middle.
     /// </summary>
-    private IEnumerable<GameObject> Ladder(Element element) => Enumerable.Range(5, 5).Select(count =>
+    private GameObject[] Ladder(Element element)
     {
-        var spot = count == 9
-            ? new Spot(280, 308, 348, 40)
-            : new Spot(count % 2 == 0 ? 192 : 368, count > 6 ? 266 : 224, 172, 40);
-        return Rung(element, count, spot).At(element.Side * spot.X, spot.Y - BarY);
-    });
+        GameObject[] rungs = [.. Enumerable.Range(5, 5).Select(count =>
+        {
+            var spot = count == 9
+                ? new Spot(280, 308, 348, 40)
+                : new Spot(count % 2 == 0 ? 192 : 368, count > 6 ? 266 : 224, 172, 40);
+            return Rung(element, count, spot).At(element.Side * spot.X, spot.Y - BarY);
+        })];
+        JackpotBars.Rank([.. rungs.Reverse().Select(rung => rung.Part("jackpot"))]);
+        return rungs;
+    }
 
     private GameObject Rung(Element element, int count, Spot spot)
     {
@@ -145,8 +150,7 @@ internal sealed partial class RevoRarEve() : MachinePackageV1("RevoRarEve", Base
                 using var edge = cut(box.Shrink(1));
                 Neon.Draw(canvas, edge, element.Glow, 3);
             }),
-            Label("jackpot", "", spot.Width - badge - 10, spot.Height - 8,
-                TextStyle.Gold.At(spot.Height * (count == 9 ? .76f : .62f)))
+            Label("jackpot", "", spot.Width - badge - 10, spot.Height - 8, TextStyle.Gold.At(spot.Height * .76f))
                 .At(badge / 2 - 2, 0),
             Layer("black", canvas =>
             {

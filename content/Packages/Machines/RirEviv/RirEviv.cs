@@ -167,12 +167,6 @@ internal sealed partial class RirEviv() : MachinePackageV1("RirEviv", Base)
         {
             bar.Part($"{tier}_bg/lock").At(64, 20).Scaled(.6f);
         }
-        foreach (string tier in Tiers[1..])
-        {
-            // The game draws all but the greatest at seven tenths of their width.
-            var amount = bar.Part($"{tier}_bg/{tier}");
-            amount.Sized(amount.Size.X / .7f, amount.Size.Y);
-        }
         Prefab(bar);
     }
 

@@ -35,7 +35,7 @@ internal sealed partial class RozovavarEzedivo
                 }).At(row.X, row.Y),
                 Label("amount", "", 168, 40, TextStyle.Gold.At(32)).At(row.X + 29, row.Y - 3))),
         ]);
-        bar.KeepBelow(bar.Part("amount"));
+        JackpotBars.Rank([.. bar.Children.Select(row => row.Part("amount"))]);
         return bar;
     }
 
@@ -105,7 +105,7 @@ internal sealed partial class RozovavarEzedivo
             return Label("amount", "", plate.Width - 14, plate.Height - 14, TextStyle.Gold.At(plate.Height * .52f))
                 .At(plate.X, plate.Y);
         });
-        amounts.KeepBelow(amounts.Children[^1]);
+        JackpotBars.Rank([.. amounts.Children.Reverse()]);
         return Node("classic").At(0, 196).With(
             Node("light").With(Weather("star_glitter", Glitter(660, 60, 4)).At(0, 50)),
             Row(

@@ -27,7 +27,7 @@ internal sealed partial class ZaraDeVavivere
         });
         var tiers = Node("jackpotbar_canvas").With(
             [.. colors.Select((color, row) => Tier(9 - row, color).At(0, 246 - row * 76)), Marks().At(0, -170)]);
-        tiers.KeepBelow(tiers.Part("label_jackpot"));
+        JackpotBars.Rank([.. colors.Select((_, row) => tiers.Part($"jackpot_{9 - row}/label_jackpot"))]);
         return Node("jackpot_bar").With(Node("body").With(tiers, dark.At(0, 94).Hidden())).Untouchable();
     }
 
@@ -82,19 +82,24 @@ internal sealed partial class ZaraDeVavivere
         static (float X, float Y) PlaceOf(int mark) => ((mark % 5 - 2) * 31, 8 - mark / 5 * 40);
     }
 
-    private GameObject StarBar() => Node("minigame_bar").With(Node("body").With(
-    [
-        .. Multipliers.Select((words, game) => Node($"star_{game}").At(Cells.ColumnX(game), 0).With(
-            Node("label_bar").With(
-                Count("awarded", game, "SPINS"), Count("playing", game, "OF"), Count("completed", game, "OF")),
-            Prop($"star_plate_{game}", 156, 132, (canvas, box) =>
-            {
-                Classics.Star(game, words).Draw(canvas, Shapes.Box(box.MidX, 42, 84, 84));
-                NeonTubes.DrawGlass(canvas, Shapes.Box(box.MidX, 94, 138, 44), Classics.Colors[game].ColorAt(.55f), 18);
-            }),
-            Label("label", "", 118, 32, TextStyle.Gold.At(26)).At(0, -28),
-            Lock("lock", $"game_{game + 1}").At(0, -6).Scaled(.76f))),
-    ])).Untouchable();
+    private GameObject StarBar()
+    {
+        var stars = Node("body").With(
+        [
+            .. Multipliers.Select((words, game) => Node($"star_{game}").At(Cells.ColumnX(game), 0).With(
+                Node("label_bar").With(
+                    Count("awarded", game, "SPINS"), Count("playing", game, "OF"), Count("completed", game, "OF")),
+                Prop($"star_plate_{game}", 156, 132, (canvas, box) =>
+                {
+                    Classics.Star(game, words).Draw(canvas, Shapes.Box(box.MidX, 42, 84, 84));
+                    NeonTubes.DrawGlass(canvas, Shapes.Box(box.MidX, 94, 138, 44), Classics.Colors[game].ColorAt(.55f), 18);
+                }),
+                Label("label", "", 118, 32, TextStyle.Gold.At(26)).At(0, -28),
+                Lock("lock", $"game_{game + 1}").At(0, -6).Scaled(.76f))),
+        ]);
+        JackpotBars.Rank([.. stars.Children.Reverse().Select(star => star.Part("label"))]);
+        return Node("minigame_bar").With(stars).Untouchable();
+    }
 
     /// <summary>One face of the label that slides out from behind a star's plate.</summary>
     private GameObject Count(string name, int game, string word)

@@ -73,7 +73,7 @@ internal sealed partial class ZarudArevov2
                 Picture("jackpot_frameAni" + name, Blank("jackpot_frame", frame.Width, frame.Height)),
                 Label(tier, "", 214, 42, TextStyle.Gold.At(38)).At(50, 0)));
         }
-        bar.KeepBelow(bar.Part("grand"));
+        JackpotBars.Rank([.. JackpotPlate.FourTiers.Select(tier => bar.Part(tier))]);
         Prefab(bar.Untouchable());
     }
 

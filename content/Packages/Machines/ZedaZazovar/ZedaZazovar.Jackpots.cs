@@ -27,7 +27,9 @@ internal sealed partial class ZedaZazovar
                 canvas.DrawLine(box.Left, y, box.Right, y, groove);
             }
         }).At(0, BeamTop / 2);
-        Prefab(Node("jackpotbar").With(Node("row").At(0, 16).With([beam, .. Plates.Select(PlateOf)])).Untouchable());
+        var row = Node("row").At(0, 16).With([beam, .. Plates.Select(PlateOf)]);
+        JackpotBars.Rank([.. Plates.Reverse().Select(plate => row.Part($"{plate.Tier}_bg").Part(plate.Tier))]);
+        Prefab(Node("jackpotbar").With(row).Untouchable());
     }
 
     private GameObject PlateOf((string Tier, float X, float Width) plate)

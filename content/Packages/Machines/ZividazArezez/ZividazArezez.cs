@@ -109,7 +109,7 @@ internal sealed partial class ZividazArezez() : MachinePackageV1("ZividazArezez"
         string[] tiers = ["mini", "minor", "major", "maxi", "grand"];
         var bar = Node("jackpotbar").With([.. tiers.Select((tier, index) =>
             JackpotRow(index + 5, JackpotPlate.ColorOf(tier)).At(JackpotsX, index * 65 - 168))]).Untouchable();
-        bar.KeepBelow(bar.Part("jackpot_9/jackpot_value"));
+        JackpotBars.Rank([.. bar.Children.Reverse().Select(row => row.Part("jackpot_value"))]);
         Prefab(bar);
 
         // The game puts this effect 92 units to the right of the plate's middle.

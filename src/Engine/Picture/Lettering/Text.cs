@@ -15,6 +15,9 @@ public class Text : Graphic
         StrokeJoin = SKStrokeJoin.Round,
     };
 
+    /// <summary>How high the second prize's letters are at the most, beside those of the greatest.</summary>
+    private const float SecondShare = .93f;
+
     private TextLayout? _layout;
     private SKShader? _gradient;
     private (Color Top, Color Bottom, Vector4 Lines) _gradientOf;
@@ -39,7 +42,7 @@ public class Text : Graphic
     public float MinSize { get; set; } = 10;
 
     /// <summary>
-    /// The amount of a greater prize. This one is shorter, and would often have larger letters; now it never has.
+    /// The amount of a greater prize. This one is shorter, and would often have larger letters otherwise.
     /// </summary>
     public Text? Greater { get; set; }
 
@@ -223,7 +226,8 @@ public class Text : Graphic
             text, Font, FontSize, Alignment, BestFit, MinSize, Wrap, LineSpacing, OutlineWidth, area);
         if (Greater?.GetLayout(Greater.GameObject.Size) is { } greater)
         {
-            settings = settings.Below(greater, Greater.GameObject.Scale.Y / GameObject.Scale.Y);
+            float share = Greater.Greater is null ? SecondShare : 1;
+            settings = settings.Below(greater, share * Greater.GameObject.Scale.Y / GameObject.Scale.Y);
         }
         if (_layout is null || _layout.Settings != settings)
         {

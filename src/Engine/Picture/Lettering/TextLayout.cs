@@ -300,9 +300,6 @@ internal readonly record struct TextSettings(
     float OutlineWidth,
     Vector2 Area)
 {
-    /// <summary>How high letters are at the most, as a share of those of a greater prize.</summary>
-    private const float LesserShare = .93f;
-
     /// <summary>How wide letters are at the most, as a share of their usual width.</summary>
     public float Narrow { get; private init; } = 1;
 
@@ -311,10 +308,10 @@ internal readonly record struct TextSettings(
 
     private static readonly SearchValues<char> NumberCharacters = SearchValues.Create("$0123456789,.:KMBT");
 
-    /// <param name="scale">How much larger the greater prize is drawn.</param>
-    public TextSettings Below(TextLayout greater, float scale)
+    /// <summary>With letters that are no wider than the greater prize's, and at most as high as this share of them.</summary>
+    public TextSettings Below(TextLayout greater, float share)
     {
-        float most = greater.Size * scale * LesserShare;
+        float most = greater.Size * share;
         float size = Math.Min(FontSize, most);
         return this with
         {

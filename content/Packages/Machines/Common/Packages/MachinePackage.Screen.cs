@@ -69,7 +69,7 @@ public abstract partial class MachinePackage
 
     /// <summary>
     /// The object "jackpotbar". For each tier it has "TIER_bg" with the plate "bg", the amount "TIER" and a hidden
-    /// "lock". The greatest comes first, and none has higher digits.
+    /// "lock". The greatest comes first, and none gets larger digits than one before it.
     /// </summary>
     protected GameObject Jackpots(MachineTheme look, params IReadOnlyList<JackpotPlate> plates)
     {
@@ -82,7 +82,7 @@ public abstract partial class MachinePackage
                 Number(plate.Tier, "", amount),
                 Picture("lock", padlock).At(22 - plate.Spot.Width / 2, 0).Hidden());
         })]).Untouchable();
-        bar.KeepBelow(bar.Part(plates[0].Tier));
+        JackpotBars.Rank([.. plates.Select(plate => bar.Part($"{plate.Tier}_bg/{plate.Tier}"))]);
         return bar;
     }
 

@@ -4,13 +4,13 @@ namespace Rovav.Content.Packages.Machines;
 
 internal static class JackpotBars
 {
-    /// <summary>No amount on the bar gets higher digits than the greatest.</summary>
-    public static void KeepBelow(this GameObject bar, GameObject greatest)
+    /// <summary>No amount gets larger digits than one before it.</summary>
+    /// <param name="amounts">The greatest first.</param>
+    public static void Rank(params IReadOnlyList<GameObject> amounts)
     {
-        var most = greatest.Get<Text>();
-        foreach (var amount in bar.GetInChildren<Text>(includeHidden: true).Where(amount => amount != most))
+        foreach (var (greater, lesser) in amounts.Zip(amounts.Skip(1)))
         {
-            amount.Greater = most;
+            lesser.Get<Text>()!.Greater = greater.Get<Text>();
         }
     }
 

@@ -8,12 +8,15 @@ public class RedevidUrozudJackpotUIController : JackpotMeterBar
     protected override Text? FindLabel(JackpotTier tier)
     {
         var label = base.FindLabel(tier);
-        label?.GameObject.Scale = tier.Type switch
+        if (label is not null)
         {
-            JackpotType.GRAND => new Vector2(.8f, 1),
-            JackpotType.MAJOR => new Vector2(.72f, .87f),
-            _ => new Vector2(.4f, .5f),
-        };
+            LabelScale.SetForAmount(label, tier.Type switch
+            {
+                JackpotType.GRAND => new Vector2(.8f, 1),
+                JackpotType.MAJOR => new Vector2(.72f, .87f),
+                _ => new Vector2(.4f, .5f),
+            });
+        }
         return label;
     }
 }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace VELKRovav;
 
-/// <summary>The five meters; GRAND stands out by its size.</summary>
+/// <summary>The five meters. Below GRAND the digits are a little narrower.</summary>
 public class RaviduDudiJackpotUIController : SteppedJackpotBar
 {
     private static readonly Vector2 LesserScale = new(.7f, .75f);
@@ -17,7 +17,8 @@ public class RaviduDudiJackpotUIController : SteppedJackpotBar
         var label = base.FindLabel(tier);
         if (label is not null && tier.Type != JackpotType.GRAND)
         {
-            (label.Wrap, label.GameObject.Scale) = (false, LesserScale);
+            label.Wrap = false;
+            LabelScale.SetForAmount(label, LesserScale);
         }
         return label;
     }
