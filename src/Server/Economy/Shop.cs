@@ -12,9 +12,6 @@ public static class Shop
         /// <summary>The one command that credits its orders.</summary>
         public string Confirmation { get; init; } = "confirm_purchase";
 
-        /// <summary>What the configuration says of it, for goods that stand there.</summary>
-        public JsonNode? Entry { get; init; }
-
         /// <summary>Its coins, where they aren't worked out as those of the shop's packages.</summary>
         public Func<Player, long>? Coins { get; init; }
 
@@ -63,7 +60,7 @@ public static class Shop
         (int)item["item_id"]!,
         (int)item["dollar"]!,
         (int)item["vip_points"]!,
-        (float?)item["extra"] ?? 0) { Entry = item };
+        (float?)item["extra"] ?? 0);
 
     /// <summary>The client shows the same amount and works it out in the same steps, in single precision.</summary>
     private static long PackageCoins(Player player, Product product)

@@ -50,9 +50,10 @@ public sealed class CollectionGame : SideGame
 
     public override void HearPurchase(Call call, Shop.Product product, Order order, JsonObject reply)
     {
-        if (product.Entry is { } entry)
+        // A package keeps its name in whatever way it is sold.
+        if (Shop.Shelf("shop_items").FirstOrDefault(item => (string?)item!["sku_id"] == product.Sku) is { } package)
         {
-            CardGifts.Deliver(call, entry, "purchase", reply);
+            CardGifts.Deliver(call, package, "purchase", reply);
         }
     }
 
