@@ -67,9 +67,12 @@ public class RedevidUrozudPickBubbleController : Component
         var session = ThemeSession.Instance;
         foreach (var tier in (session.GetJackpotInfo() as JackpotMeters)?.Tiers ?? [])
         {
-            jackpotbar.Find(tier.Name)?.Get<Text>()?.Value =
-                session.GetJackpotInfo()!.GetValue(tier.Type, session.TotalBets)
+            if (jackpotbar.Find(tier.Name)?.Get<Text>() is { } label)
+            {
+                RedevidUrozudJackpotUIController.Narrow(label, tier.Type);
+                label.Value = session.GetJackpotInfo()!.GetValue(tier.Type, session.TotalBets)
                     .ToString("N0", CultureInfo.InvariantCulture);
+            }
         }
     }
 

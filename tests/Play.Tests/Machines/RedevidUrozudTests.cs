@@ -1,0 +1,25 @@
+using System.Numerics;
+using Rovav.Engine;
+using VELKRovav;
+
+namespace Rovav.Play.Tests;
+
+public sealed class RedevidUrozudTests : PlayTest
+{
+    [Fact]
+    public void The_jackpots_look_the_same_on_the_board_of_bubbles()
+    {
+        Run("set coins 9000000000", "enter RedevidUrozud", "set outcome pick", "click Button_Spin", "wait pick_count 30");
+        var board = Scenes.Find("pick_count")!.Parent!.Parent!;
+        foreach (var (tier, type) in ((string, JackpotType)[])[("grand", JackpotType.GRAND), ("mini", JackpotType.MINI)])
+        {
+            var expected = JackPotUIController.instance!.GetLabel(type)!;
+            var label = board.Part("jackpotbar").Find(tier)!.Get<Text>()!;
+            Assert.NotSame(expected, label);
+            Assert.Equal(LookOf(expected), LookOf(label));
+        }
+    }
+
+    private static (Vector2, Vector2, float) LookOf(Text label) =>
+        (label.GameObject.Scale, label.GameObject.Size, label.FontSize);
+}
