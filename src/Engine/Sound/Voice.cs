@@ -3,9 +3,13 @@ namespace Rovav.Engine;
 /// <summary>One running sound, as the device's thread plays it.</summary>
 internal sealed class Voice
 {
+    /// <summary>A fifth of a second, in which what is stopped or replaced dies away.</summary>
+    private const float ReleaseSamples = .2f * SoundClip.SampleRate * SoundClip.Channels;
+
     private readonly Task<short[]> _samples;
     private int _position;
     private float _volumeNow;
+    private float _volumeBeforeStop;
 
     public Voice(SoundClip clip, float seconds)
     {
@@ -20,7 +24,7 @@ internal sealed class Voice
 
     public volatile bool IsPaused;
 
-    /// <summary>Fades out within one block and ends.</summary>
+    /// <summary>Dies away and ends, or ends at once if nothing is heard of it.</summary>
     public volatile bool IsStopped;
 
     /// <summary>Adds the next samples to what the others play.</summary>
@@ -35,11 +39,20 @@ internal sealed class Voice
         {
             return false;
         }
-        bool fadesOut = IsStopped || IsPaused;
-        float target = fadesOut ? 0 : Volume;
+        bool isStopped = IsStopped;
         if (IsPaused && _volumeNow == 0)
         {
-            return !IsStopped;
+            return !isStopped;
+        }
+        float target = IsPaused ? 0 : Volume;
+        if (isStopped)
+        {
+            float released = _volumeBeforeStop * block.Length / ReleaseSamples;
+            target = Math.Clamp(_volumeNow - released, 0, Volume);
+        }
+        else
+        {
+            _volumeBeforeStop = target;
         }
 
         short[] samples = _samples.Result;
@@ -59,6 +72,6 @@ internal sealed class Voice
             sample += samples[_position++] * (_volumeNow / -short.MinValue);
         }
         _volumeNow = target;
-        return !IsStopped;
+        return !isStopped || target > 0;
     }
 }

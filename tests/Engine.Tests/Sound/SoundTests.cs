@@ -4,6 +4,8 @@ namespace Rovav.Engine.Tests.Sound;
 
 public sealed class SoundTests : EngineTest
 {
+    private const int BlockLength = 512;
+
     public override void Dispose()
     {
         Mixer.HasDevice = false;
@@ -86,11 +88,45 @@ public sealed class SoundTests : EngineTest
         AssertHeard(.75f);
         (source.Volume, other.Volume) = (1, 1);
         AssertHeard(1);
+    }
 
+    [Fact]
+    public void What_is_stopped_or_replaced_dies_away_in_a_fifth_of_a_second()
+    {
+        const int blocks = SoundClip.SampleRate * SoundClip.Channels / BlockLength / 10;
+        Mixer.HasDevice = true;
+        var source = new GameObject("Speaker").Add<AudioSource>();
+        source.Volume = .5f;
+        Play(.8f);
+        AssertHeard(.4f);
+        Play(.2f);
+        AssertHeard(.1f);
+
+        Play(.8f);
+        AssertHeard(.4f);
         source.Stop();
-        other.Stop();
-        Fill(1);
+        Assert.Equal(.2f, Fill(blocks)[^1], .02f);
+        Fill(blocks + 2);
         Assert.Equal(0, Fill(1)[^1]);
+
+        // What is silent already ends at once.
+        Play(.8f);
+        AssertHeard(.4f);
+        source.Pause();
+        Fill(1);
+        source.Stop();
+        Assert.Equal(0, Fill(1)[^1]);
+        Play(.8f);
+        AssertHeard(.4f);
+        source.IsMuted = true;
+        source.Stop();
+        Assert.Equal(0, Fill(1)[^1]);
+
+        void Play(float loudness)
+        {
+            source.Clip = Clip("song", 10, () => Constant(10, loudness));
+            source.Play();
+        }
     }
 
     [Fact]
@@ -151,7 +187,7 @@ public sealed class SoundTests : EngineTest
 
     private static float[] Fill(int blocks)
     {
-        float[] block = new float[512];
+        float[] block = new float[BlockLength];
         for (int index = 0; index < blocks; index++)
         {
             Mixer.Fill(block);
