@@ -33,13 +33,13 @@ internal static class MachineScreen
     }
 
     /// <summary>
-    /// Music and effects have a source each. That of the music has an object to itself: many features play their sounds
-    /// on the background, which would end the music.
+    /// Music and effects have a source each, on an object to itself: the machine also plays sounds on its background and
+    /// canvas, and those would end what such a source plays.
     /// </summary>
     public static void InitAudio(GameObject backGround)
     {
         RovavMusicPlayer.Init(new GameObject("Music", backGround).Add<AudioSource>());
-        RovavSoundPlayer.Init((backGround.Parent ?? backGround).Add<AudioSource>());
+        RovavSoundPlayer.Init(new GameObject("Sound", backGround).Add<AudioSource>());
     }
 
     /// <summary>Adds a component to a named part of the screen; nothing where the scene lacks the part.</summary>
