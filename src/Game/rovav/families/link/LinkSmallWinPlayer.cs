@@ -15,4 +15,8 @@ public class LinkSmallWinPlayer : SmallWinAnimationPlayerV22
     public override float GetSmallWinTime() => 1;
 
     protected override string SmallestSound => "smallwin_0_1_v2";
+
+    /// <summary>On the screen's own source, where it rings out after the counting.</summary>
+    public override void PlayWinSound() =>
+        RovavSoundPlayer.Instance?.Play(WinSound, ThemeControllerV2.Instance?.uiController?.GameObject);
 }
