@@ -15,6 +15,6 @@ internal static class VozaViruPopups
         return effect;
     }
 
-    /// <summary>Plays on the machine's own source, which outlasts the popup.</summary>
-    public static void PlayClick() => RovavSoundPlayer.Instance?.Play("btn_click");
+    /// <summary>Outlasts the popup, and isn't ended by the next step's own sound.</summary>
+    public static void PlayClick() => RovavSoundPlayer.Instance?.Play("btn_click", VozaViruHelper.Instance?.GameObject);
 }

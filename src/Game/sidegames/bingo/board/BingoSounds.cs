@@ -3,10 +3,10 @@ namespace VELKPS.bingogame;
 /// <summary>The board's buttons all sound alike.</summary>
 internal static class BingoSounds
 {
-    /// <summary>Makes this the button's only action, after the click.</summary>
+    /// <summary>Makes this the button's only action, after the click, which is also heard when the button goes.</summary>
     public static void OnBingoClick(this Button button, Action action) => button.OnClick(() =>
     {
-        BaseSoundPlayer.Instance?.PlayClick(button.GameObject);
+        BaseSoundPlayer.Instance?.PlayClick(BingoGameManager.Instance!.GameObject);
         action();
     });
 
