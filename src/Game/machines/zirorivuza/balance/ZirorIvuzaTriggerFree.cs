@@ -210,6 +210,8 @@ public class ZirorIvuzaTriggerFree : Component
         {
             yield break;
         }
+        // BIG WIN has a piece of its own, over the machine's.
+        RovavMusicPlayer.Instance?.Stop(GameObject);
         win.SetWinType(WinTypeHelper.GetWinTypeWithWinRatio(win.WinRatio));
         var player = total_win.Add<ZirorIvuzaSpecialBigWin>();
         player.SetSpinResult(win);
