@@ -23,6 +23,9 @@ public sealed class JackpotMoment : Component
 
     private static JackpotMoment? _current;
 
+    /// <summary>Muted until the fanfare is over, while the machine goes on setting its volume.</summary>
+    private readonly List<AudioSource> _music = [];
+
     private string _tier = "";
 
     /// <summary>The jackpot that is celebrated now; null at any other time.</summary>
@@ -64,9 +67,20 @@ public sealed class JackpotMoment : Component
         button.Clicked += End;
         float seconds = Get<Animator>()!.Data!.States[0].Seconds;
         GameObject.Part("coins").Add<AddWinCoins>().AddCoins(coins, seconds * CountShare, 0);
+        // Only music loops. What the machine itself has muted stays so.
+        _music.AddRange(Scenes.FindComponents<AudioSource>().Where(source => source is { Loops: true, IsMuted: false }));
+        _music.ForEach(source => source.IsMuted = true);
         RovavSoundPlayer.Instance?.Play(Get<AudioSource>()?.Clip, GameObject);
         CallLater(GiveWay, seconds - FadeSeconds);
         GameObject.Destroy(seconds);
+    }
+
+    protected override void OnDestroy()
+    {
+        foreach (var source in _music)
+        {
+            source.OrNull()?.IsMuted = false;
+        }
     }
 
     private void GiveWay()
