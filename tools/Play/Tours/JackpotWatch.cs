@@ -9,7 +9,7 @@ namespace Rovav.Play;
 /// <summary>
 /// Holds each jackpot that an outcome wins against its plate. What that showed when the spin was sent must be paid, and
 /// it must show what is paid while the respins of the series turn, and when a popup or a board writes the amount. While a
-/// jackpot is celebrated no window opens, and no coins are counted.
+/// jackpot is celebrated no window opens, no coins are counted, and no music is heard.
 /// </summary>
 internal sealed class JackpotWatch : IDisposable
 {
@@ -111,6 +111,11 @@ internal sealed class JackpotWatch : IDisposable
         }
         else
         {
+            if (Scenes.FindComponents<AudioSource>().FirstOrDefault(source =>
+                source is { Loops: true, IsPlaying: true, IsMuted: false, Volume: > 0 }) is { } music)
+            {
+                throw new StepFailed($"{music.Clip?.Name} goes on under the fanfare of {tier}");
+            }
             bool isSettled = Time.RealNow - _celebratedSince >= SettlingSeconds;
             foreach (var (label, amount) in amounts)
             {
