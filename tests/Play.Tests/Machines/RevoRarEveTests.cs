@@ -54,7 +54,10 @@ public sealed class RevoRarEveTests : PlayTest
         Run("wait ice_btn", "run 1");
 
         Assert.Equal((won, won), (ThemeSession.Instance.TotalWins, SpinTotalWinLabel.Instance!.TotalWins));
+        var waiting = PlayBarUIController.Instance!.RetriggerText!;
+        Assert.Equal("Retrigger + 1", waiting.Value);
         Run("rest", "coins");
+        Assert.Equal("", waiting.Value);
     }
 
     [Fact]

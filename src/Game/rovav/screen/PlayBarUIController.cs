@@ -1,3 +1,4 @@
+using System.Collections;
 using VELKModel;
 
 namespace VELKRovav;
@@ -238,6 +239,14 @@ public class PlayBarUIController : Component
     {
         RefreshRetriggerTimes();
         OpenChoice();
+        StartRoutine(RefreshOnceChosen());
+    }
+
+    private IEnumerator RefreshOnceChosen()
+    {
+        int waiting = ThemeSession.Instance.RetriggerCount();
+        yield return Wait.While(() => ThemeSession.Instance.RetriggerCount() == waiting);
+        RefreshRetriggerTimes();
     }
 
     private void OpenChoice()
