@@ -20,6 +20,14 @@ public sealed class RedevidUrozudTests : PlayTest
         }
     }
 
+    [Fact]
+    public void The_reels_are_light_again_after_a_win()
+    {
+        const string dark = "rovav__redevidurozudsceneassets__prefabs__dark_panel";
+        Run("set coins 9000000", "enter RedevidUrozud", "set outcome win", "click Button_Spin", $"wait {dark} 30", "rest");
+        Run($"gone {dark} 1");
+    }
+
     private static (Vector2, Vector2, float) LookOf(Text label) =>
         (label.GameObject.Scale, label.GameObject.Size, label.FontSize);
 }

@@ -63,10 +63,7 @@ public class RedevidUrozudAnimationChain : AnimationChainV2
 
     private IEnumerator Ani_PickFeaturePlayer(SpinResult spinResult)
     {
-        if (spinResult is RedevidUrozudSpinResult { pick_count: > 0 })
-        {
-            LinePlayer?.Stop();
-        }
+        LinePlayer?.Stop();
         yield return PlayStep(typeof(RedevidUrozudPickFeaturePlayer), spinResult);
     }
 
