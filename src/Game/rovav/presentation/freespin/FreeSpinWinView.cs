@@ -75,7 +75,7 @@ public class FreeSpinWinView : Component
         LumexDebug.Log("总钱数：" + coins);
         var scale = label.Scale;
         Slide(Ease.OutQuad);
-        StartRoutine(Sweep.ScaleAction(label, 2, scale));
+        yield return Sweep.ScaleAction(label, 2, scale);
         yield return Wait.Seconds(.8f);
         yield return Sweep.ScaleAction(label, 2, scale);
         Slide(Ease.InQuad);
