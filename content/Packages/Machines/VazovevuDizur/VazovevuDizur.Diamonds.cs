@@ -57,13 +57,14 @@ internal sealed partial class VazovevuDizur
           star1.scale 0:0 .25:1.3 .6:0
           star2.scale .1:0 .35:1.3 .7:0
           star3.scale .2:0 .45:1.3 .8:0
-        anim collect .5
+        anim collect .5                        // over the value, which is being counted
           body.alpha  0:0 1:0
-          rays.scale  0:.3 1:1.1~out
-          rays.alpha  0:0 .2:1 1:0
+          rays.scale  0:.6 1:1.2~out
+          rays.alpha  0:0 .2:.25 1:0
           shine.scale 0:1 1:1.4~out
-          shine.alpha 0:.9 1:0
-          star1.scale 0:0 .4:1.3 1:0
+          shine.alpha 0:.25 1:0
+          star1.scale 0:0 .4:.6 1:0
+          star3.scale .2:0 .6:.7 1:0
         anim give 1
           rays.scale  0:.3 .4:1.3~out 1:1.5
           rays.alpha  0:0 .2:1 1:0

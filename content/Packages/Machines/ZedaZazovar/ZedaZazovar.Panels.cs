@@ -45,11 +45,12 @@ internal sealed partial class ZedaZazovar
             }).At(0, 56),
             Line("line", "LIGHTS STAY. PERFORMERS PLAY THEIR OWN GAMES.", 600, 24).At(0, -42),
             Pressed("btn_start", "START")));
-        Prefab(WithShow(Popup("respin_collect", Titled("STANDING OVATION"), Won(), Pressed("btn_collect", "COLLECT"),
-            Fountain("ovation"))));
+        Prefab(WithShow(Popup("respin_collect",
+            Fountain("ovation"), Titled("STANDING OVATION"), Won(), Pressed("btn_collect", "COLLECT"))));
         var names = JackpotPlate.FourTiers.Select(tier => JackpotSign($"{Prefix}pop__{tier}", tier, 520, 96)).ToArray();
-        Prefab(WithShow(Popup("jackpot_collect", Picture("jackpot_type", names[0]).Untouchable().At(0, 178), Won(),
-            Pressed("btn_collect", "COLLECT"), Fountain("jackpot"))));
+        Prefab(WithShow(Popup("jackpot_collect",
+            Fountain("jackpot"), Picture("jackpot_type", names[0]).Untouchable().At(0, 178), Won(),
+            Pressed("btn_collect", "COLLECT"))));
     }
 
     private GameObject Popup(string name, params GameObject[] parts) => Node(name).With(
@@ -65,6 +66,7 @@ internal sealed partial class ZedaZazovar
     private GameObject Pressed(string name, string word) =>
         CabinetButton(name, word, width: 242, height: 68).At(0, -104).With(Lit("frame_animation", "button"));
 
+    /// <summary>Stands first on its panel, so that no coin flies before a word or the amount.</summary>
     private GameObject Fountain(string panel) =>
         EffectNode("ptc_collect", $"{Prefix}particles__{panel}", CoinFountain(60)).At(0, -140);
 

@@ -42,6 +42,14 @@ internal sealed partial class Zevi
           rays.alpha  0:1 1:0
           arcs.scale  0:.7 1:1.7~out
           arcs.alpha  .4:1 1:0
+        anim spark .5                         // over the value of an orb, which is being counted
+          glow.scale  0:.6 .3:1~out
+          glow.alpha  0:.25 .3:.25 1:0
+          glow.tint   0:#58c8ff
+          rays.scale  0:.6 1:1~out
+          rays.alpha  0:.15 1:0
+          arcs.scale  0:.95 1:1.7~out
+          arcs.alpha  .4:1 1:0
         """;
 
     private const string CaseClips = """
@@ -145,7 +153,7 @@ internal sealed partial class Zevi
             OrbAct("thunder_revolve_loop_none_line", "still", pictures[14]),
         ]);
         Figure(Figures + "bonus_respin_collect", Acts(
-            FlashClips, [("arcs", Arcs)], "bonus_collect_respin:flash", "win_collect_respin:flash"));
+            FlashClips, [("arcs", Arcs)], "bonus_collect_respin:spark", "win_collect_respin:flash"));
 
         Act Dance(string name, int id) => new(name, "picture/dance", pictures[id]);
 

@@ -17,6 +17,9 @@ internal sealed partial class ZovarededUruzeruri
     /// <summary>From the middle of a lamp's cell to its glass.</summary>
     private static readonly SKPoint Glass = new(-8, 7);
 
+    /// <summary>Lightning ends here, so that it doesn't cross the value.</summary>
+    private const float GlassRadius = 50;
+
     // She comes out of the dark towards the player until her lamp and her steam fill the screen. The game changes after
     // half of the time. Each cloud of steam is a heap, so the upper corners need their own.
     private const string ExpressClips = """
@@ -176,20 +179,27 @@ internal sealed partial class ZovarededUruzeruri
         Neon.DrawLightning(canvas, from, to, Thunder.Blue, seed, 9);
     });
 
+    /// <summary>Light around the glass of a lamp, whose value is read through the hole.</summary>
     private Sprite DrawStar() => Sprite(Texture("star"), 240, 240, canvas =>
     {
-        Rays.DrawGlow(canvas, new SKPoint(120, 120), 90, Thunder.Blue);
-        Thunder.DrawStar(canvas, new SKPoint(120, 120), 8, 100, 7, Thunder.Blue, 4);
+        var middle = new SKPoint(120, 120);
+        Rays.DrawGlow(canvas, middle, 90, Thunder.Blue);
+        Thunder.DrawStar(canvas, middle, GlassRadius, 86, 9, Thunder.Blue, 4);
+        using var hole = Paints.Soft(SKColors.White, 4);
+        hole.BlendMode = SKBlendMode.DstOut;
+        canvas.DrawCircle(middle, GlassRadius, hole);
     });
 
-    /// <summary>From the bar above the reels to a place on them, measured from their middle with y upwards.</summary>
+    /// <summary>From the bar above the reels to a lamp on them, measured from their middle with y upwards.</summary>
     private static string DescribeStrike(float x, float y, float size)
     {
         float top = TitleSpot.Y - 34;
         var (across, down) = (x, top - y);
-        float length = MathF.Sqrt(across * across + down * down);
+        float distance = MathF.Sqrt(across * across + down * down);
+        float length = distance - GlassRadius * size;
+        float half = length / distance / 2;
         float angle = float.RadiansToDegrees(MathF.Atan2(-across, down));
-        string place = Invariant($"{x / 2:0.#},{-(y + top) / 2:0.#}");
+        string place = Invariant($"{across * half:0.#},{down * half - top:0.#}");
         string bolt = Invariant($"{size:0.##},{length / BoltLength:0.###}");
         return Invariant($"""
             part bolt1 bolt1 add @{place}
@@ -202,7 +212,7 @@ internal sealed partial class ZovarededUruzeruri
               bolt2.rotate 0:{angle:0.#}
               bolt2.scale  0:{bolt}
               bolt2.alpha  0:0~hold .2:1~hold .5:0~hold
-              star.scale   0:.2 .3:{.95f * size:0.##}~out 1:{.7f * size:0.##}
+              star.scale   0:{.9f * size:0.##} .3:{1.1f * size:0.##}~out 1:{size:0.##}
               star.rotate  0:0 1:60
               star.alpha   0:1 .6:1 1:0
             """);
@@ -210,13 +220,13 @@ internal sealed partial class ZovarededUruzeruri
 
     /// <summary>A bolt from the sky into a lamp, which flares up.</summary>
     private static string DescribeCharge(float x, float y, float size) => Invariant($"""
-        part bolt1 bolt1 add @{x},{-y - BoltLength / 2}
-        part bolt2 bolt2 add @{x},{-y - BoltLength / 2}
+        part bolt1 bolt1 add @{x},{-y - GlassRadius * size - BoltLength / 2}
+        part bolt2 bolt2 add @{x},{-y - GlassRadius * size - BoltLength / 2}
         part star  star  add @{x},{-y}
         anim charge 1
           bolt1.alpha 0:1~hold .12:0~hold .24:.8~hold .32:0~hold
           bolt2.alpha 0:0~hold .1:1~hold .24:0~hold
-          star.scale  0:.2 .2:{size}~out .5:{.7f * size} .7:{.9f * size} 1:{.4f * size}
+          star.scale  0:{.9f * size} .2:{1.15f * size}~out .5:{.95f * size} .7:{1.1f * size} 1:{.95f * size}
           star.rotate 0:0 1:90
           star.alpha  0:1 .7:1 1:0
         """);
