@@ -52,6 +52,31 @@ public sealed class BarTests : PlayTest
         Assert.True(IsSpinOn);
     }
 
+    [Theory]
+    [InlineData("VuvadidOrud")]
+    [InlineData("Zevi")]
+    [InlineData("DederaVere")]
+    [InlineData("VazovevuDizur")]
+    [InlineData("DuvidazOdor")]
+    public void Lights_that_answer_to_the_total_lie_behind_its_digits(string machine)
+    {
+        int behind = 0, before = 0;
+        Run("set coins 90000000", "enter " + machine, "set outcome respin", "click Button_Spin", "run 2");
+        var digits = SpinTotalWinLabel.Instance!.GameObject;
+        int place = digits.SiblingIndex;
+        Session.FramePassed += () =>
+        {
+            if (ThemeSession.Instance.IsInRespin())
+            {
+                behind += digits.SiblingIndex > place ? 1 : 0;
+                before += digits.Children.Count + digits.Parent!.Children.Count - digits.SiblingIndex - 1;
+            }
+        };
+        Run("rest");
+        Assert.NotEqual(0, behind);
+        Assert.Equal(0, before);
+    }
+
     [Fact]
     public void A_press_on_spin_is_kept_until_everything_has_been_shown()
     {

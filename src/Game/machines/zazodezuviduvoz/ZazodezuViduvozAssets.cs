@@ -50,11 +50,10 @@ internal static class ZazodezuViduvozAssets
     }
 
     /// <summary>Particles that remove themselves once the last has faded.</summary>
-    public static void Burst(string name, GameObject? parent)
+    public static GameObject? Burst(string name, GameObject? parent)
     {
-        if (parent != null && Emit(name, parent) is { } effect)
-        {
-            effect.GameObject.Destroy(effect.Lifetime);
-        }
+        var effect = parent != null ? Emit(name, parent) : null;
+        effect?.GameObject.Destroy(effect.Lifetime);
+        return effect?.GameObject;
     }
 }

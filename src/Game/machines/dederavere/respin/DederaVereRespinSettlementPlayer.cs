@@ -45,7 +45,7 @@ public partial class DederaVereRespinSettlementPlayer : RespinSettlementPlayerV2
         if (_flash is null && SpinTotalWinLabel.Instance?.GameObject is { } label)
         {
             _flash = SpineAnimation.CreateSpineItem("clct", label, loop: false);
-            _flash?.GameObject.SetParent(label.Parent, keepWorldPlace: true);
+            CollectFlash.LayBehind(label, _flash?.GameObject);
         }
         _flash?.SetAnimation(0, "clct", false);
         yield break;

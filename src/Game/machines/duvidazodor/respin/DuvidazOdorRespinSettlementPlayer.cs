@@ -109,15 +109,18 @@ public class DuvidazOdorRespinSettlementPlayer : RespinSettlementPlayer
     private static IEnumerator BonusFlyCoins(GameObject symbol)
     {
         const float flight = .234f;
-        var total = SpinTotalWinLabel.Instance?.GameObject;
-        if (total is not null && DuvidazOdorAssets.AddEffect("jiesuanfeijinbi_tuowei", symbol) is { } trail)
+        if (SpinTotalWinLabel.Instance?.GameObject is not { } total)
+        {
+            yield break;
+        }
+        if (DuvidazOdorAssets.AddEffect("jiesuanfeijinbi_tuowei", symbol) is { } trail)
         {
             // Its cell would cut it off.
-            trail.SetParent(PlayBarUIController.Instance?.TopView, keepWorldPlace: true);
+            CollectFlash.LayBehind(total, trail);
             trail.MoveWorldTo(total.WorldPosition, flight);
             yield return Wait.Seconds(flight);
             trail.Destroy(.4f);
         }
-        DuvidazOdorAssets.AddEffect("jiesuanjinbi_zhadian", total, .5f);
+        CollectFlash.LayBehind(total, DuvidazOdorAssets.AddEffect("jiesuanjinbi_zhadian", total, .5f));
     }
 }

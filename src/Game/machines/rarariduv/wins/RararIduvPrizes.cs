@@ -39,7 +39,7 @@ internal static class RararIduvPrizes
         RovavSoundPlayer.Instance?.Play(sound, Total);
         var flash = Total.AddEffect("totalwin");
         flash.Position = new Vector2(-13, -1);
-        flash.MovedUnder(Total.Parent);
+        CollectFlash.LayBehind(Total, flash);
         SpinTotalWinLabel.Instance!.AddCoins(coins, .2f, 0);
     }
 }

@@ -123,7 +123,7 @@ public class VazevurEzoviriRespinSettlementPlayer : RespinSettlementPlayerV2
             Helper.Play("texiao_middle_bottom");
         }
         yield return Wait.Seconds(FlightSeconds);
-        Helper.ShowEffect("totalwin_jiesuan", total, .8f, Helper.TopView);
+        CollectFlash.LayBehind(total, Helper.ShowEffect("totalwin_jiesuan", total, .8f));
         Helper.Play("coin_middle_bottom");
     }
 

@@ -140,8 +140,12 @@ public class VazovevuDizurRespinSettlementPlayer : RespinSettlementPlayer
             FlyToTotal(PlayBar.TopView, place)?.OnDone(() => VazovevuDizur.FindLabel(bonus.OrNull())?.ScaleTo(0, .3f));
             RovavSoundPlayer.Instance?.Play($"red_{index + 1}", FindCell(cell));
             yield return Wait.Seconds(FlySeconds);
-            Total?.AddCoins(Diamonds.bonusRewards[cell], .25f, 0);
-            VazovevuDizur.ShowFigure(Total?.GameObject, "respin_win", .5f);
+            if (Total is { } total)
+            {
+                total.AddCoins(Diamonds.bonusRewards[cell], .25f, 0);
+                CollectFlash.LayBehind(
+                    total.GameObject, VazovevuDizur.ShowFigure(total.GameObject, "respin_win", .5f));
+            }
             yield return Wait.Seconds(.2f);
         }
         yield return null;
@@ -164,10 +168,16 @@ public class VazovevuDizurRespinSettlementPlayer : RespinSettlementPlayer
         }
     }
 
-    private static Tween? FlyToTotal(GameObject? layer, System.Numerics.Vector2 from) => Total is { } total
-        ? VazovevuDizur.ShowFigure(layer, Tail, FlySeconds
-            + .1f, from)?.MoveWorldTo(total.GameObject.WorldPosition, FlySeconds)
-        : null;
+    private static Tween? FlyToTotal(GameObject? layer, System.Numerics.Vector2 from)
+    {
+        if (Total?.GameObject is not { } label
+            || VazovevuDizur.ShowFigure(layer, Tail, FlySeconds + .1f, from) is not { } heart)
+        {
+            return null;
+        }
+        return heart.MoveWorldTo(label.WorldPosition, FlySeconds)
+            .OnDone(() => CollectFlash.LayBehind(label, heart));
+    }
 
     private static void BringColumnsBack()
     {

@@ -77,9 +77,10 @@ public class ZarudArevov2RespinSettlementPlayer : RespinSettlementPlayer
             yield break;
         }
         var ember = ZarudArevov2Assets.Fly(pearl, label);
+        CollectFlash.LayBehind(label, ember);
         yield return Wait.Seconds(.37f);
         ember.OrNull()?.DestroyNow();
-        ZarudArevov2Assets.AddEffect("collect_win", label);
+        CollectFlash.LayBehind(label, ZarudArevov2Assets.AddEffect("collect_win", label));
         yield return Wait.Seconds(.13f);
     }
 

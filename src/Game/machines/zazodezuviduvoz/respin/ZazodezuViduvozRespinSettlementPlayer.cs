@@ -55,11 +55,11 @@ public class ZazodezuViduvozRespinSettlementPlayer : RespinSettlementPlayer
         }
 
         // Under the symbol it would be cut off at the edge of the reels.
-        spark.SetParent(label, keepWorldPlace: true);
-        spark.MoveTo(default, FlightSeconds);
+        CollectFlash.LayBehind(label, spark);
+        spark.MoveWorldTo(label.WorldPosition, FlightSeconds);
         yield return Wait.Seconds(FlightSeconds);
         spark.DestroyNow();
-        ZazodezuViduvozAssets.Burst("collect_win", label);
+        CollectFlash.LayBehind(label, ZazodezuViduvozAssets.Burst("collect_win", label));
     }
 
     private long GetJackpotCoins(JackpotType type) =>

@@ -120,7 +120,11 @@ public partial class ZedaZazovarRespinController
         tail?.MoveWorldTo(total?.WorldPosition ?? default, FlightSeconds);
         yield return Wait.Seconds(FlightSeconds);
         tail.OrNull()?.Destroy();
-        CreatePtc("ptc_respin_collect_total_win", total)?.Destroy(EffectSeconds);
+        if (total is not null && CreatePtc("ptc_respin_collect_total_win", total) is { } light)
+        {
+            CollectFlash.LayBehind(total, light);
+            light.Destroy(EffectSeconds);
+        }
         SpinTotalWinLabel.Instance?.AddCoins(value, 1, 0);
         Session.AddBonusCoins(value);
         yield return Wait.Seconds(1);

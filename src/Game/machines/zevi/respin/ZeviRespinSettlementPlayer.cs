@@ -109,6 +109,7 @@ public class ZeviRespinSettlementPlayer : LinkRespinSettlementPlayer
         if (SpinTotalWinLabel.Instance is { } total)
         {
             onTotal = Flash("win_collect_respin", total.GameObject, "respin_bonus_collect_feedback");
+            CollectFlash.LayBehind(total.GameObject, onTotal);
             total.AddCoins(coins, .2f, 0);
         }
         yield return Wait.Seconds(.5f);

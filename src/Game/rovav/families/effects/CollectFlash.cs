@@ -23,7 +23,14 @@ public static class CollectFlash
     {
         var flash = RovavResourcesLoader.GetGameObject(Template
             + (DynamicAdaptation.IsVertical() ? "v" : "h"))?.Instantiate(label);
-        flash?.SetParent(label.Parent, keepWorldPlace: true);
+        LayBehind(label, flash);
         return flash;
+    }
+
+    /// <summary>Takes a light from over an amount to behind its digits, which can be read on while it shines.</summary>
+    public static void LayBehind(GameObject label, GameObject? light)
+    {
+        light?.SetParent(label.Parent, keepWorldPlace: true);
+        light?.SetAsFirstSibling();
     }
 }
