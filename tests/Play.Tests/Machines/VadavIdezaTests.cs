@@ -1,8 +1,10 @@
+using Rovav.Engine;
+using VELKModel;
 using VELKRovav;
 
 namespace Rovav.Play.Tests;
 
-/// <summary>Brimming Gold when its choice of a free game fails.</summary>
+/// <summary>Brimming Gold when its choice of a free game fails or is left open.</summary>
 public sealed class VadavIdezaTests : PlayTest
 {
     public VadavIdezaTests()
@@ -35,6 +37,23 @@ public sealed class VadavIdezaTests : PlayTest
 
         Run("gone free_choose_btn_3 130");
         Assert.Equal(6, ThemeConfigPool.GetCurrentConfig()!.Rows);
+        Run("rest", "coins");
+    }
+
+    [Fact]
+    public void A_choice_that_is_left_open_twice_leaves_nothing_over_the_reels_once_it_is_made()
+    {
+        for (int visit = 0; visit < 2; visit++)
+        {
+            Scenes.FindComponent<TopBarUIController>()!.HomeOnClick();
+            Run("wait lobby");
+            var lobby = ThemeManager.GetInstance();
+            lobby.EnterTheme(lobby.GetThemeByName("VadavIdeza")!, ThemeManager.EnterThemeType.LobbyButton);
+            Run("wait free_choose_btn_5", "run 2");
+            Assert.Equal("Retrigger + 1", PlayBarUIController.Instance!.RetriggerText!.Value);
+        }
+        Run("click free_choose_btn_5", "run 7");
+        Assert.Equal("", PlayBarUIController.Instance!.RetriggerText!.Value);
         Run("rest", "coins");
     }
 }
