@@ -236,6 +236,38 @@ public sealed class DailyTaskTests : IAsyncLifetime
         Assert.Equal(hasAsked ? [(long)Math.Round((double)task["dollars"]! * Dollar)] : [], letters);
     }
 
+    /// <summary>The client doesn't count towards it what the last of these spins has won, so he has seen it unfinished.</summary>
+    [Theory]
+    [InlineData("win_total_times 1, win_total_times 2", 10_000, 10_000)]
+    [InlineData("spin_min_count 1, win_total_times 1", 10_000, 0)]
+    [InlineData("spin_min_count 1, win_total_coins 20000", 10_000, 0)]
+    [InlineData("spin_min_count 1, get_min_big_wins 1", 10_000, 0)]
+    [InlineData("spin_min_count 1, trigger_frees 1", 10_000, 0)]
+    public void A_task_that_the_player_has_seen_unfinished_is_not_paid_at_midnight(string tasks, params int[] charges)
+    {
+        var player = new Player { Level = 30, Coins = 1_000_000 };
+        var options = new ServerOptions { CipherKey = "", SideGames = SideGameSet.Only("dailytasks") };
+        var calls = new TestCall(player, options, new Random(1), null!);
+        var game = options.SideGames.Games.OfType<DailyTaskGame>().Single();
+        var call = calls.Of("rovav_spin", []);
+        game.Settings.Single(setting => setting.Name == "task").Set(call, tasks);
+        var state = DailyTaskCalendar.Renew(call);
+        foreach (var charge in charges)
+        {
+            game.Hear(call, new HeardSpin("VederErud", charge, player.Level, new() { ["total_wins"] = 100_000 }));
+            if (state.Done == 0)
+            {
+                var claim = new JsonObject { ["mission_id"] = state.SeasonId, ["normal_task_id"] = state.CurrentId() };
+                game.Commands.Single(command => command.Name == Normal).Command.Answer(calls.Of(Normal, claim));
+            }
+        }
+
+        Assert.Equal((1, true), (state.Done, state.Current()!.IsDone));
+        player.Time = new() { Now = call.Now.AddDays(1) };
+        DailyTaskCalendar.Renew(call);
+        Assert.Empty(player.Inbox);
+    }
+
     [Fact]
     public async Task A_day_ends_its_tasks_and_a_season_its_stars()
     {

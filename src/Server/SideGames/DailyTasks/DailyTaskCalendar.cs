@@ -120,7 +120,7 @@ public static class DailyTaskCalendar
     /// <summary>The client couldn't claim it any more, such as when its last spin was still being shown at midnight.</summary>
     private static void SendDone(Call call, DailyTaskState state, DailyTask? task, DateTimeOffset ends)
     {
-        if (call.Now >= ends && task is { IsDone: true })
+        if (call.Now >= ends && task is { IsSurelyDone: true })
         {
             state.Stars += task.Stars;
             call.Player.Send("A FINISHED STAR ERRAND", (long)Math.Round(task.Dollars * Levels.OneDollar(call.Player)));

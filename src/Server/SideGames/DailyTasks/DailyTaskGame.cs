@@ -50,8 +50,8 @@ public sealed class DailyTaskGame : SideGame
     {
         var state = call.Player.StateOf<DailyTaskState>();
         state.LastWins = spin.OnlyWins();
-        state.Current()?.Count(spin);
-        state.Super?.Count(spin);
+        state.Current()?.Hear(spin);
+        state.Super?.Hear(spin);
     }
 
     private static Reply FinishNormal(Call call)

@@ -40,6 +40,7 @@ public static class DailyTaskSettings
                 Kind = DailyTaskKind.Of(kind).Name,
                 Target = SettingText.Number(target, 1, long.MaxValue),
                 Seen = 0,
+                Sure = 0,
             }
             : throw new ArgumentException("A task is a kind and a target, such as \"spin_min_count 1\".");
 }

@@ -27,6 +27,16 @@ public sealed record DailyTaskSpin(CountedSpin Coins, bool HasFreeGame, bool IsB
     /// <summary>Without the spin itself, its bet and its levels.</summary>
     public DailyTaskSpin OnlyWins() => this with { Coins = Coins with { Bet = 0 }, Levels = 0 };
 
+    /// <summary>
+    /// What the client counts of it for certain. It leaves out most wins of free games, and may take a spin and its series
+    /// for one win.
+    /// </summary>
+    public DailyTaskSpin? Least() => Coins.Bet == 0 ? null : this with
+    {
+        IsBigWin = Math.Max(Coins.Coins, Coins.SeriesCoins) >= BigWinRatio * Coins.Bet,
+        Parts = 1,
+    };
+
     public static DailyTaskSpin Read(Call call, HeardSpin spin)
     {
         var machine = call.Options.Machines.Find(spin.Machine)!;
