@@ -71,8 +71,8 @@ internal sealed class QuestMap : QuestPackage
                 Picture("isle", Isle(landmark)).Scaled(.85f).At(70, 56),
                 Picture("far_isle", Isle("palm-tree")).Scaled(.6f).At(700, 76),
                 Bobbing(Picture("boat", Thing("sailboat", 104)).At(-400, 52)),
-                Bobbing(Picture("creature", Thing(creature, 84)).At(-236, -306)),
-                Bobbing(Picture("crab", Thing("crab", 60)).At(350, -312))).Untouchable(),
+                Bobbing(Picture("creature", Thing(creature, 70)).At(-226, 62)),
+                Bobbing(Picture("crab", Thing("crab", 60)).At(760, -312))).Untouchable(),
             Node("bg").At(0, 16),
             Node("box_Au", 200, 200).At(724, -140).With(
                 Picture("islet", Islet).At(0, -66),
@@ -106,9 +106,9 @@ internal sealed class QuestMap : QuestPackage
             Node("parts").With(
                 Picture("islet", Islet).At(0, -84),
                 Picture("not_h2l", Art("dots_down", 150, 62, (canvas, box) => SeaArt.DrawDots(canvas, box, false)))
-                    .At(92, -156),
+                    .At(84, -156),
                 Picture("not_l2h", Art("dots_up", 150, 62, (canvas, box) => SeaArt.DrawDots(canvas, box, true)))
-                    .At(150, -110),
+                    .At(66, -150),
                 Node("swimming_laps").With(
                     Picture("light", Light(330)).At(0, 20),
                     Bobbing(Picture("ring", ring).At(0, -86))),

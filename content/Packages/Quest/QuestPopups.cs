@@ -1,4 +1,5 @@
 using Rovav.Content.Kit;
+using Rovav.Content.Packages.Collection;
 using static Rovav.Content.Widgets.Nodes;
 using Material = Rovav.Content.Kit.Material;
 
@@ -49,8 +50,8 @@ internal sealed class QuestPopups : QuestPackage
         Dusk("select_difficulty").With(Popping(Deck("bg", "CHOOSE A COURSE", 1000, 610).At(0, -26).With(
             Label("caption", "PHASE", 84, 30, IsleStyle.Foam.At(25)).At(-402, 250),
             Label("text_1", "", 30, 36, TextStyle.Gold.At(31)).At(-346, 250),
-            Label("hint", "Harder tasks pay more. Your choice holds for the whole voyage.", 780, 30,
-                TextStyle.Body.At(24)).At(0, -250),
+            Label("hint", "MEDIUM takes twice the spins of EASY, HARD four times. You choose once for the whole voyage.",
+                800, 30, TextStyle.Body.At(24)).At(0, -250),
             Course("3_1", "EASY", Material.Emerald, "sailboat", "button_3", "text_3", "text_3 (1)").At(-304, 2),
             Course("4_1", "MEDIUM", Material.Amber, "spouting-whale", "button_4", "text_4", "text_4 (1)").At(0, 2),
             Course("5_1", "HARD", IsleStyle.Coral, "octopus", "button_5", "text_5 (1)", "text_5").At(304, 2),
@@ -89,8 +90,10 @@ internal sealed class QuestPopups : QuestPackage
                 .At(0, 246).Hidden(),
             Amount("text_2", CoinPicture(46), 360).Scaled(1.3f).At(0, -170),
             Node("cards").At(290, 20).With(
-                Picture("card", Thing("joker", 120)),
-                Label("text_3 (1)", "", 100, 52, TextStyle.Gold).At(0, -84)),
+                Picture("pack", Art("pack", 130, 174, (canvas, box) => CardArt.DrawClosedPack(canvas, box, isTop: true)))
+                    .At(0, 20),
+                Label("text_3 (1)", "", 40, 44, TextStyle.Gold.At(36)).At(-54, -96),
+                Label("word", "CARDS", 120, 44, TextStyle.Gold.At(36)).At(22, -96)),
             Sparks("treasure", Glitter(620, 420, 20))).Untouchable(),
         Button("button_4", "COLLECT", Material.Emerald, 280).At(0, -272))));
 
