@@ -48,6 +48,7 @@ public static class InboxCommands
                 ["title"] = news.Title,
                 ["text"] = news.Text,
                 ["coins"] = news.Coins,
+                ["game"] = news.Game,
             })]),
         };
         player.News.Clear();

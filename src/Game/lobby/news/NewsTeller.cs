@@ -45,12 +45,15 @@ public sealed class NewsTeller : Component
         foreach (var entry in JsonUtil.ParseList(news["entries"], (_, entry) => entry) ?? [])
         {
             Tell(new News(JsonUtil.GetString(entry, "title", ""), JsonUtil.GetString(entry, "text", ""),
-                JsonUtil.GetLong(entry, "coins")));
+                JsonUtil.GetLong(entry, "coins"), JsonUtil.GetString(entry, "game")));
         }
     }
 
     /// <summary>The player looks at what is in his inbox, so there is nothing more to tell of it.</summary>
     public static void ForgetLetters() => Instance?.Forget(news => news.Coins > 0);
+
+    /// <summary>The player begins the game's new round, so there is nothing more to tell of the last one's end.</summary>
+    public static void ForgetGame(string game) => Instance?.Forget(news => news.Game == game);
 
     protected override void OnUpdate()
     {

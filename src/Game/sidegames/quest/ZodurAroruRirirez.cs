@@ -103,9 +103,13 @@ public sealed partial class ZodurAroruRirirez : PlaySystem<ZodurAroruRirirez>
             var guide =
                 QuestArt.Create(isNarrow ? "quest__prefabs__guide_2" : "quest__prefabs__guide")?.Add<ZevurOvodaGuide>();
             Settings.SetString(InvitedKey, quest);
+            ForgetLastVoyage();
             yield return Wait.While(() => guide != null);
         }
     }
+
+    /// <summary>The player knows of the present voyage, so nobody tells him any more that the last one is over.</summary>
+    public static void ForgetLastVoyage() => NewsTeller.ForgetGame("quest");
 
     /// <summary>The pass has finished the machine, so the player goes back to the map.</summary>
     public static void ShowStagePassPurchaseSuccess()

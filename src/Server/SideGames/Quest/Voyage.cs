@@ -46,7 +46,7 @@ public sealed class Voyage(Call call)
         if (call.Now >= State.Ends && State.Difficulty != Difficulty.None)
         {
             State.Difficulty = Difficulty.None;
-            call.Player.News.Add(new("THE VOYAGE IS OVER", "A new one awaits you"));
+            call.Player.News.Add(new("THE VOYAGE IS OVER", "A new one awaits you", Game: "quest"));
         }
     }
 

@@ -50,6 +50,7 @@ public sealed class ThemeQuest : Component
             return;
         }
         machines.questID = Data.quest_id;
+        ZodurAroruRirirez.ForgetLastVoyage();
         Data.SetCurTaskIndex(Index);
         ThemeListBtnManager.Enter(theme, ThemeManager.EnterThemeType.ZevurOvoda);
     }
