@@ -29,8 +29,11 @@ internal sealed partial class LobbyScene
             ("Btn_quest", "QUEST", LobbyArt.Emblem("world-map"), Material.Sapphire),
             ("Btn_inbox", "INBOX", LobbyArt.Emblem("love-letter"), Material.Violet),
         ];
+        // There is room for seven at full size, up to the time bonus.
+        float scale = Math.Min(1, 7f / features.Length);
         const float step = 142;
         const float first = -560;
+        const float left = first - step / 2;
         var bar = Node("bottom_bar", 1280, BottomHeight).From(0, -1)
             .With(Picture("bottom_bar_bg", Strip(BottomHeight, isTop: false)).Sized(2600, BottomHeight + 14).At(0, 7))
             .Script("VELKFunction.Lobby.LobbyBottomBarController");
@@ -38,7 +41,7 @@ internal sealed partial class LobbyScene
         for (int i = 0; i < features.Length; i++)
         {
             var (name, word, emblem, color) = features[i];
-            bar.With(Feature(name, word, emblem, color).At(first + i * step, 4));
+            bar.With(Feature(name, word, emblem, color).Scaled(scale).At(left + (i + .5f) * step * scale, 4));
         }
         bar.Part("Btn_spindash").With(Label("left_time_text", "", 104, 24, TextStyle.Button.At(23)).At(0, -3));
         return bar.With(TimeBonus().At(-first - (TimeBonusTile.Width - Tile.Width) / 2, 4));
