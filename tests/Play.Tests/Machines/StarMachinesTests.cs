@@ -63,6 +63,21 @@ public sealed class StarMachinesTests : PlayTest
         }
     }
 
+    [Fact]
+    public void A_free_spin_with_mini_games_is_celebrated_up_to_what_the_total_shows()
+    {
+        Run("enter RozovavarEzedivo", "set outcome freespin", "click Button_Spin");
+        PressUntil(() => Machine.IsFreeSpin());
+        Run("set outcome classic");
+        PressUntil(() => Scenes.FindComponent<RozovavarEzedivoMiniGameEndPop>() is not null);
+        PressUntil(() => Scenes.FindComponent<BigWinShow>() is not null);
+
+        long shown = SpinTotalWinLabel.Instance!.TotalWins;
+        Assert.Equal(shown, Scenes.Find("coins_h")!.Get<AddWinCoins>()!.GetTargetCoins());
+        PressUntil(() => Scenes.FindComponent<BigWinShow>() is null);
+        Assert.Equal(shown, SpinTotalWinLabel.Instance.TotalWins);
+    }
+
     [Theory]
     [InlineData("ZaraDeVavivere", "zaradevavivere_super_5_200000", 300)]
     [InlineData("RozovavarEzedivo", "rozovavarezedivos_super_5_200000", 2000)]

@@ -44,6 +44,12 @@ public class RozovavarEzedivoRovavWinFeaturePlayer : RovavWinFeaturePlayer
     }
 }
 
+/// <summary>Celebrates a spin as a whole after its mini games. The total shows all of its win by then.</summary>
+public class RozovavarEzedivoWholeWinPlayer : BigWinAnimationPlayerV22
+{
+    protected override long GetUncountedCoins() => 0;
+}
+
 public class RozovavarEzedivoBottomBarUIController : BottomBarUIControllerV2
 {
     /// <summary>

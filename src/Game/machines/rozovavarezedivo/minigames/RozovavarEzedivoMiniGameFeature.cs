@@ -35,7 +35,7 @@ public class RozovavarEzedivoMiniGameFeature : FeaturePlayer
             return null;
         }
         spinResult!.api_version = 0;
-        return RovavClasses.GetDefault()!.GetBigWinAnimationPlayerV2();
+        return typeof(RozovavarEzedivoWholeWinPlayer);
     }
 
     public override IEnumerator PlayAni(SpinResult? spinResult, Type? type)

@@ -34,12 +34,16 @@ internal static class FeatureCoins
         });
     }
 
+    /// <summary>What the feature has put into the total of the spin's win.</summary>
+    public static long GetCounted(SpinResult? result) =>
+        result is VodurudIdarizSpinResult { HasReelFeature: true } spin ? spin.GetReelFeatureWins() : 0;
+
     /// <summary>The spin's win holds the feature's, so the total must lose that before the win is counted.</summary>
     public static void TakeBack(SpinResult? result)
     {
-        if (result is VodurudIdarizSpinResult { HasReelFeature: true } spin && SpinTotalWinLabel.Instance is { } total)
+        if (GetCounted(result) is not 0 and var coins && SpinTotalWinLabel.Instance is { } total)
         {
-            total.SetLabelCoins(total.TotalWins - spin.GetReelFeatureWins());
+            total.SetLabelCoins(total.TotalWins - coins);
         }
     }
 
