@@ -6,7 +6,7 @@ namespace Rovav.Play;
 
 /// <summary>
 /// Opens popups over a machine that is busy, at moments of the seed, as level gifts, offers and side games do. Each
-/// holds the machine for a while and closes by itself.
+/// holds the machine for a while and closes by itself. None opens over another one, which the player couldn't close then.
 /// </summary>
 internal sealed class SurprisePopups
 {
@@ -41,7 +41,7 @@ internal sealed class SurprisePopups
             _popup = null;
             _next = Time.RealNow + _random.NextDouble() * LongestPause;
         }
-        else if (!OpenMachine.IsAtRest)
+        else if (!OpenMachine.IsAtRest && !OpenMachine.IsPopupOpen)
         {
             _popup = new GameObject("surprise", top) { Size = Screen.CanvasSize * 2 };
             _popup.Add<Image>().Color = Color.Clear;

@@ -7,8 +7,8 @@ using VELKRovav;
 namespace Rovav.Play;
 
 /// <summary>
-/// Notes what the player is told about a win on its way: by a panel whose button collects it, and by the gold number that
-/// rises over the reels. At rest both must agree with the total.
+/// Notes what the player is told about a win on its way: by a panel whose button collects it, by the gold number that
+/// rises over the reels, and by the panel of a big win. All must agree with the total.
 /// </summary>
 internal sealed class WinWatch : IDisposable
 {
@@ -22,8 +22,15 @@ internal sealed class WinWatch : IDisposable
     private string? _panel;
     private long[] _promised = [];
     private readonly long _lines = ThemeSession.Instance.SpinResult?.HitLineWins ?? 0;
+    private readonly long _spin = ThemeSession.Instance.SpinResult?.TotalWins ?? 0;
     private readonly HashSet<long> _jackpots;
     private int _frames;
+
+    /// <summary>What the panel of a big win shows, while there is one.</summary>
+    private long? _bigWin;
+
+    /// <summary>The panel counts on from the total, as in a free game. Elsewhere it may show a part of it.</summary>
+    private bool _countsOn;
 
     public WinWatch(Session session, Player player, MachineTour guide, WishReport? outcome)
     {
@@ -43,8 +50,9 @@ internal sealed class WinWatch : IDisposable
     public void Check()
     {
         long total = SpinTotalWinLabel.Instance?.TotalWins ?? 0;
-        // The lines of the spin that won the feature may have been counted before, and a jackpot has its own panel.
-        long[] expected = [total, total - _lines, .. _jackpots];
+        // What the spin that won the feature has paid may have been counted before, and a jackpot has its own panel.
+        long first = _totals.Skip(_totals.LastIndexOf(0) + 1).FirstOrDefault();
+        long[] expected = [total, total - first, total - _lines, total - _spin, .. _jackpots];
         if (total > 0 && _panel is not null && !_guide.CollectsAnotherSum && !_promised.Intersect(expected).Any())
         {
             throw new StepFailed($"{_panel} said {string.Join(" and ", _promised.Select(Write))}, "
@@ -55,7 +63,9 @@ internal sealed class WinWatch : IDisposable
     /// <summary>The amounts on the panel whose button he is about to press. A later one has the whole win.</summary>
     private void ReadPanel(GameObject button)
     {
-        if (!button.Name.Contains("collect", StringComparison.OrdinalIgnoreCase))
+        // On some machines the parts of a panel are numbered.
+        if (!button.Name.Contains("collect", StringComparison.OrdinalIgnoreCase)
+            && button.Name is not ("button_4" or "button_5"))
         {
             return;
         }
@@ -84,11 +94,45 @@ internal sealed class WinWatch : IDisposable
         {
             _totals.Add(total);
         }
-        if (_frames++ % Pace == 0
-            && label.GameObject.GetInChildren<AddWinCoins>().FirstOrDefault()?.GetTargetCoins() is > 0 and var rising
-            && !_totals.Contains(total - rising))
+        if (OpenMachine.Reels is not { Status: SpinState.STATUS_IDLE })
         {
-            throw new StepFailed($"a win rises to {Write(rising)}, but the total is {Write(total)}");
+            // The last panel can't know of what is won from now on.
+            _panel = null;
+        }
+        if (_frames++ % Pace == 0)
+        {
+            CheckRisingWin(label);
+            CheckBigWin(total);
+        }
+    }
+
+    private void CheckRisingWin(SpinTotalWinLabel label)
+    {
+        if (label.GameObject.GetInChildren<AddWinCoins>().FirstOrDefault()?.GetTargetCoins() is > 0 and var rising
+            && !_totals.Contains(label.TotalWins - rising))
+        {
+            throw new StepFailed($"a win rises to {Write(rising)}, but the total is {Write(label.TotalWins)}");
+        }
+    }
+
+    /// <summary>As soon as the panel has gone, the total holds the whole win.</summary>
+    private void CheckBigWin(long total)
+    {
+        if (Scenes.Find("bigwin_pop_v2")?.GetInChildren<AddWinCoins>().FirstOrDefault() is { } amount)
+        {
+            if (_bigWin is null)
+            {
+                _countsOn = ThemeSession.Instance.IsFreeSpin() && !ThemeSession.Instance.IsInRespin();
+            }
+            _bigWin = amount.GetLabelCoins();
+        }
+        else if (_bigWin is { } shown)
+        {
+            _bigWin = null;
+            if (shown != total && (_countsOn || !_totals.Contains(total - shown)))
+            {
+                throw new StepFailed($"a big win counts to {Write(shown)}, but the total is {Write(total)}");
+            }
         }
     }
 
