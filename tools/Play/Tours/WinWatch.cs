@@ -15,6 +15,9 @@ internal sealed class WinWatch : IDisposable
     /// <summary>It looks at every so many frames, since that takes as long as a frame.</summary>
     private const int Pace = 6;
 
+    /// <summary>A panel that says no more than this offers so many games or picks, and no coins.</summary>
+    private const int MostGames = 100;
+
     private readonly Session _session;
     private readonly Player _player;
     private readonly MachineTour _guide;
@@ -75,6 +78,10 @@ internal sealed class WinWatch : IDisposable
                 .Select(text => JackpotWatch.Amount(text)).Where(coins => coins > 0)];
             if (amounts.Length > 0)
             {
+                if (amounts.Max() <= MostGames)
+                {
+                    return;
+                }
                 (_panel, _promised) = (panel.ToString(), amounts);
                 // One may have been won by chance, in respins that came within a free game.
                 _jackpots.UnionWith(FindCoins(ThemeSession.Instance.JackpotsInPlay.Offered));
