@@ -2,6 +2,7 @@ using System.ComponentModel;
 using System.Diagnostics;
 using System.Runtime.InteropServices;
 using System.Text.Json;
+using Rovav.Server.Accounts;
 using SDL;
 using static SDL.SDL3;
 
@@ -130,8 +131,7 @@ internal static unsafe partial class Failure
 
     private static string Explain(Exception error, string dataFolder) => error switch
     {
-        // The server has found the words already.
-        StartException or IOException { InnerException: not null } => error.Message,
+        StartException or AccountFileException => error.Message,
         _ when LacksLibrary(error) => MissingFiles,
         IOException or UnauthorizedAccessException => Describe(error, FindPath(error) ?? dataFolder),
         _ => $"The game has stopped because of an error of its own ({error.Message}): please start it again"

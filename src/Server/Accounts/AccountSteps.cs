@@ -86,12 +86,13 @@ internal static partial class AccountSteps
         accounts => accounts.Run("DROP TABLE IF EXISTS leaps"),
     ];
 
-    /// <exception cref="IOException">A later version of the game has written the file.</exception>
+    /// <exception cref="AccountFileException">A later version of the game has written the file.</exception>
     public static void Take(AccountStore accounts)
     {
         if (accounts.Version > All.Length)
         {
-            throw new IOException("Your coins were kept by a newer version of the game. Please play with that one.");
+            throw new AccountFileException(
+                "Your coins were kept by a newer version of the game. Please play with that one.");
         }
 
         if (accounts.Version < All.Length)

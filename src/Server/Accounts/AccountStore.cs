@@ -33,7 +33,7 @@ public sealed class AccountStore : IDisposable
     private bool _isHeld;
 
     /// <param name="directory">Where the file lies; null keeps everything in memory.</param>
-    /// <exception cref="IOException">The file can't be used; the message says what to do.</exception>
+    /// <exception cref="AccountFileException">The file can't be used.</exception>
     public AccountStore(string? directory)
     {
         _directory = directory;
@@ -48,7 +48,7 @@ public sealed class AccountStore : IDisposable
         catch (SqliteException error) when (Explain(error) is { } problem)
         {
             _file?.Dispose();
-            throw new IOException(problem, error);
+            throw new AccountFileException(problem, error);
         }
         catch
         {
