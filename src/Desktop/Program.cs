@@ -40,8 +40,11 @@ static void Run(DesktopOptions options, OnlyGame? game)
     EarlyCompiler.Start();
     // Beside the window, as all of them take their time. SDL wants that one on the program's first thread, which an
     // awaited call might leave.
-    var starting = Task.Run(() => GameHost.StartAsync(
-        options.Server, options.DataFolder, server => server with { MakesTesters = options.IsTester }));
+    var starting = Task.Run(() => GameHost.StartAsync(options.Server, options.DataFolder, server => server with
+    {
+        MakesTesters = options.IsTester,
+        LogFault = line => LumexDebug.LogError($"server: {line}"),
+    }));
     var builtInPackage = Task.Run(BuiltInPackage.Find);
     try
     {

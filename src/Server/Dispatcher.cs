@@ -19,6 +19,7 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
     private readonly Lock _turn = new();
     private readonly ReplyCipher _cipher = new(options.CipherKey);
     private readonly Random _random = options.Seed is { } seed ? new Random(seed) : new Random();
+    private readonly Action<string> _logFault = options.LogFault ?? log;
     private readonly Dictionary<int, WishReport> _wishes = [];
 
     /// <summary>For each player his <see cref="OwnTime.BoosterTime"/> when the stopwatch of this run showed zero.</summary>
@@ -129,7 +130,7 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
         player.Time = player.Time.Follow(options.Clock(),
             _starts.TryGetValue(player.Id, out var start) ? start + uptime - player.Time.BoosterTime : null);
         _starts[player.Id] = player.Time.BoosterTime - uptime;
-        return new(request, player, accounts) { Options = options, Random = _random, Log = log };
+        return new(request, player, accounts) { Options = options, Random = _random, Log = log, LogFault = _logFault };
     }
 
     /// <summary>Null while nothing can be stored: the client asks again, until it can.</summary>
@@ -155,7 +156,7 @@ public sealed class Dispatcher(AccountStore accounts, ServerOptions options, Act
                     return null;
                 }
 
-                log($"{request.Command} failed: {error}");
+                _logFault($"{request.Command} failed: {error}");
                 return Reply.Refusal(ReplyCode.Logical, "The request could not be answered.");
             }
         }

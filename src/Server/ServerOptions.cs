@@ -74,4 +74,7 @@ public sealed record ServerOptions
 
     /// <summary>Takes the server's log lines; null drops them.</summary>
     public Action<string>? Log { get; init; }
+
+    /// <summary>Takes those lines that tell of a fault of the game; null leaves them among the others.</summary>
+    public Action<string>? LogFault { get; init; }
 }

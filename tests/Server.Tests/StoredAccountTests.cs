@@ -10,8 +10,8 @@ using Rovav.Server.SideGames;
 namespace Rovav.Server.Tests;
 
 /// <summary>
-/// What players have stored must open for ever. The file in "Stored" is of December 2026 and is never made anew: who
-/// renames, moves or removes what it holds adds a step to "AccountSteps".
+/// What players have stored must open for ever. Each file in "Stored" is of one release, by its name, and is never made
+/// anew: who renames, moves or removes what it holds adds a step to "AccountSteps".
 /// </summary>
 public sealed class StoredAccountTests : IDisposable
 {
@@ -27,8 +27,12 @@ public sealed class StoredAccountTests : IDisposable
 
     private readonly string _folder = Directory.CreateTempSubdirectory("stored-").FullName;
 
-    public StoredAccountTests() =>
-        File.Copy(Path.Combine(AppContext.BaseDirectory, "Stored", "accounts-2026-12.db"), AccountFile);
+    public StoredAccountTests() => Use("accounts-2026-12.db");
+
+    public static TheoryData<string> Files =>
+        [.. new DirectoryInfo(Stored).EnumerateFiles("*.db").Select(file => file.Name)];
+
+    private static string Stored => Path.Combine(AppContext.BaseDirectory, "Stored");
 
     private string AccountFile => Path.Combine(_folder, "accounts.db");
 
@@ -104,9 +108,28 @@ public sealed class StoredAccountTests : IDisposable
         Assert.Equal(400, (int)(await client.GetAsync("get_profile"))["personal_info"]!["level"]!);
     }
 
-    [Fact]
-    public async Task All_that_is_stored_has_its_place()
+    /// <summary>New players have none of the states, and most others lack some. A step must bear that.</summary>
+    [Theory]
+    [MemberData(nameof(Files))]
+    public async Task Accounts_without_some_or_all_of_the_states_open_too(string file)
     {
+        Use(file);
+        // The first file has them under another name.
+        Query("""
+            INSERT INTO players (state)
+                SELECT json_replace(state, '$.States', json('{}'), '$.SideGames', json('{}')) FROM players
+                UNION ALL
+                SELECT json_remove(state, fullkey) FROM players, json_tree(state) WHERE path IN ('$.States', '$.SideGames')
+            """);
+        Assert.True(Query("SELECT state FROM players").Count > 2);
+        await (await StartAsync()).DisposeAsync();
+    }
+
+    [Theory]
+    [MemberData(nameof(Files))]
+    public async Task All_that_is_stored_has_its_place(string file)
+    {
+        Use(file);
         await (await StartAsync()).DisposeAsync();
         var player = JsonNode.Parse(Query("SELECT state FROM players").Single().State)!;
         player.Deserialize<Player>(Strict);
@@ -165,8 +188,11 @@ public sealed class StoredAccountTests : IDisposable
     public async Task A_file_of_a_later_version_is_left_as_it_is()
     {
         Query("PRAGMA user_version = 1000");
-        Assert.Contains("newer version", (await Assert.ThrowsAsync<IOException>(() => StartAsync())).Message);
+        Assert.Contains("newer version", (await Assert.ThrowsAsync<AccountFileException>(() => StartAsync())).Message);
     }
+
+    private void Use(string file) =>
+        File.Copy(Path.Combine(Stored, file), AccountFile, overwrite: true);
 
     private Task<GameServer> StartAsync(Action<string>? log = null) => TestServer.StartAsync(options => options with
     {

@@ -18,6 +18,7 @@ internal sealed record TestCall(Player Player, ServerOptions Options, Random Ran
             Options = Options,
             Random = Random,
             Log = _ => { },
+            LogFault = _ => { },
         };
     }
 

@@ -23,6 +23,8 @@ public sealed record Call(Request Request, Player Player, AccountStore Accounts)
 
     public required Action<string> Log { get; init; }
 
+    public required Action<string> LogFault { get; init; }
+
     public JsonElement Data => Request.Data;
 
     /// <summary>The outcome that this process wants the player to get, while it is still to come.</summary>

@@ -156,7 +156,8 @@ public static class MachineCommands
         catch (JsonException error)
         {
             // The player must be able to go on, but coins may be owed in what is dropped.
-            call.Log($"player {call.Player.Id} loses something on {machine.Name}: {error.Message} It was in {stored}");
+            call.LogFault(
+                $"player {call.Player.Id} loses something on {machine.Name}: {error.Message} It was in {stored}");
             return PlayFrom(MachineState.Salvage(stored));
         }
 
