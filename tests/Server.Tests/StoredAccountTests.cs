@@ -198,7 +198,7 @@ public sealed class StoredAccountTests : IDisposable
     {
         SideGames = SideGameSet.All,
         DataDirectory = _folder,
-        Log = log,
+        LogFault = log,
         Clock = () => new(2026, 12, 29, 18, 50, 0, TimeSpan.Zero),
     });
 
