@@ -39,17 +39,15 @@ public class EconomyTests(ITestOutputHelper output)
     public void Machines_and_side_games_together_give_back_less_than_is_bet(int level, double shareOfHighestBet)
     {
         var bet = Math.Max(10_000, (long)(shareOfHighestBet * BetTables.Highest(level)));
-        using var accounts = new AccountStore(null);
-        var won = new Dictionary<string, double>();
-        var bets = 0L;
-        for (var seed = 0; seed < Players; seed++)
-        {
-            bets += new Regular(accounts, level, seed, won).Play(bet);
-        }
+        var players = new Regular[Players];
+        Parallel.For(0, Players, seed => players[seed] = Regular.Play(level, seed, bet));
+        var bets = players.Sum(player => player.Bets);
 
         // What the first levels bring comes once in a player's life.
-        won["levels"] = level < EndlessLevel ? 0 : won["levels"];
-        var total = won.ToDictionary(part => part.Key, part => part.Value / bets);
+        var total = players.SelectMany(player => player.Won)
+            .Where(part => part.Key != "levels" || level >= EndlessLevel)
+            .GroupBy(part => part.Key, part => part.Value)
+            .ToDictionary(part => part.Key, part => part.Sum() / bets);
         output.WriteLine($"level {level}, bet {bet}: {total.Values.Sum():P2}; "
             + string.Join(", ", total.Select(part => $"{part.Key} {part.Value:P2}")));
         Assert.InRange(BestMachine + total.Values.Sum(), BestMachine, 1);
@@ -71,7 +69,7 @@ public class EconomyTests(ITestOutputHelper output)
     }
 
     /// <summary>Plays at one level and takes whatever his bets have earned.</summary>
-    private sealed class Regular(AccountStore accounts, int level, int seed, Dictionary<string, double> won)
+    private sealed class Regular(AccountStore accounts, int level, int seed)
     {
         private const int MostSpins = 20_000;
 
@@ -94,14 +92,27 @@ public class EconomyTests(ITestOutputHelper output)
         private readonly Random _random = new(seed);
         private double _questBets;
 
+        /// <summary>What he has bet in all.</summary>
+        public long Bets { get; private set; }
+
+        /// <summary>What each source has paid him.</summary>
+        public Dictionary<string, double> Won { get; } = [];
+
         private BingoState Bingo => _player.StateOf<BingoState>();
 
         private DailyTaskState DailyTasks => _player.StateOf<DailyTaskState>();
 
         private TestCall Calls => new(_player, Options, _random, accounts);
 
-        /// <summary>Counts what each source pays him, and returns the coins that he has bet.</summary>
-        public long Play(long bet)
+        public static Regular Play(int level, int seed, long bet)
+        {
+            using var accounts = new AccountStore(null);
+            var player = new Regular(accounts, level, seed);
+            player.Play(bet);
+            return player;
+        }
+
+        private void Play(long bet)
         {
             Ask("bingo_information", []);
             Ask("mission_info", []);
@@ -114,10 +125,9 @@ public class EconomyTests(ITestOutputHelper output)
             DailyTasks.SupersDone = 2;
             DailyTaskCalendar.DealSuper(CallOf("", []), DailyTasks);
             Options.SideGames.SignIn(CallOf("login", []));
-            long bets = 0;
-            for (var spin = 0; spin < MostSpins && bets < Dollars * Economy.Levels.PlainDollar(_player); spin++)
+            for (var spin = 0; spin < MostSpins && Bets < Dollars * Economy.Levels.PlainDollar(_player); spin++)
             {
-                bets += bet;
+                Bets += bet;
                 _player.Spins++;
                 BetTables.Note(_player, bet);
                 var before = _player.Level;
@@ -132,7 +142,7 @@ public class EconomyTests(ITestOutputHelper output)
                 var heard = new HeardSpin("VederErud", bet, before, reply);
                 Count("cards", () => Options.SideGames.Hear(CallOf("rovav_spin", []), heard));
                 var raise = ((long?)levelUp?["rewards"] ?? 0) - plainReward;
-                (won["cards"], won["levels"]) = (won["cards"] - raise, won["levels"] + raise);
+                (Won["cards"], Won["levels"]) = (Won["cards"] - raise, Won["levels"] + raise);
                 Count("quest", () => FinishMachines(bet));
                 Count("tasks", ClaimTasks);
                 if (spin % TurnSpins == 0)
@@ -147,8 +157,6 @@ public class EconomyTests(ITestOutputHelper output)
                     _player.StateOf<LevelUpBombsState>().StartLevel -= _levels;
                 }
             }
-
-            return bets;
         }
 
         private void PlayBingo()
@@ -239,7 +247,7 @@ public class EconomyTests(ITestOutputHelper output)
         {
             var before = _player.Coins;
             var result = step();
-            won[source] = won.GetValueOrDefault(source) + _player.Coins - before;
+            Won[source] = Won.GetValueOrDefault(source) + _player.Coins - before;
             return result;
         }
     }

@@ -10,26 +10,20 @@ public class SimulationTests
     /// <summary>So short a play is off by up to this much. The command line's long one is the measure.</summary>
     private const double Slack = 0.01;
 
+    // A machine alone doesn't keep every core busy to its end. So all are played at once, and each test tells of one.
+    private static readonly Lazy<Dictionary<string, Task<string>>> Returns = PlayAll(FindFaults);
+    private static readonly Lazy<Dictionary<string, Task<string>>> WinningSchemes = PlayAll(FindSchemes);
+
     public static TheoryData<string> Machines => [.. TestMachines.Names];
 
-    /// <summary>The lowest bet is played with every jackpot at its lowest, the others with all of them full.</summary>
     [Theory]
     [MemberData(nameof(Machines))]
-    public void Machines_return_what_their_data_expects(string name)
-    {
-        var machine = TestMachines.Find(name);
-        var expected = machine.Data.Expected;
-        var faults = from bet in expected.Bets
-                     let tally = Simulation.Play(machine, expected.Spins, bet, meter: bet == expected.Bets[0] ? 0 : 1)
-                     from fault in expected.FindFaults(tally, Slack)
-                     select $"At a bet of {bet}: {fault}";
-        AssertNone(string.Join('\n', faults));
-    }
+    public async Task Machines_return_what_their_data_expects(string name) => AssertNone(await Returns.Value[name]);
 
     /// <summary>Whoever chooses his bets and his moments gets no more than who leaves them to chance.</summary>
     [Theory]
     [MemberData(nameof(Machines))]
-    public void No_scheme_beats_the_house(string name) => AssertNone(FindSchemes(TestMachines.Find(name)));
+    public async Task No_scheme_beats_the_house(string name) => AssertNone(await WinningSchemes.Value[name]);
 
     [Fact]
     public void A_scheme_finds_out_when_a_machine_can_be_beaten()
@@ -41,6 +35,21 @@ public class SimulationTests
 
     /// <summary>Other assertions would cut the text.</summary>
     private static void AssertNone(string faults) => Assert.True(faults.Length == 0, faults);
+
+    private static Lazy<Dictionary<string, Task<string>>> PlayAll(Func<Machine, string> play) => new(
+        () => TestMachines.Names.ToDictionary(name => name, name => Task.Run(() => play(TestMachines.Find(name)))));
+
+    /// <summary>The lowest bet is played with every jackpot at its lowest, the others with all of them full.</summary>
+    private static string FindFaults(Machine machine)
+    {
+        var expected = machine.Data.Expected;
+        return string.Join(
+            '\n',
+            from bet in expected.Bets
+            let tally = Simulation.Play(machine, expected.Spins, bet, meter: bet == expected.Bets[0] ? 0 : 1)
+            from fault in expected.FindFaults(tally, Slack)
+            select $"At a bet of {bet}: {fault}");
+    }
 
     private static string FindSchemes(Machine machine) => string.Join(
         '\n',
