@@ -50,14 +50,15 @@ public class ZarudArevov2SpecialFeaturePlayer : SpecialFeaturePlayer
     /// <summary>An ember flies from the pearl into the win bar.</summary>
     public virtual IEnumerator Bonus_Ptc_OneByOne(ItemImage pearl)
     {
-        if (PlayBar?.m_winGo is not { } bar)
+        if (PlayBar is not { m_winGo: { } bar, FreeSpinWinBarCoins.GameObject: { } amount })
         {
             yield break;
         }
         var ember = ZarudArevov2Assets.Fly(pearl, bar);
+        CollectFlash.LayBehind(amount, ember);
         yield return Wait.Seconds(FlightSeconds);
         ember.OrNull()?.DestroyNow();
-        ZarudArevov2Assets.AddEffect("collect_win", bar, FlightSeconds);
+        CollectFlash.LayBehind(amount, ZarudArevov2Assets.AddEffect("collect_win", bar, FlightSeconds));
         PlayBar.PlayFreespinWinframeAni();
     }
 
