@@ -43,6 +43,15 @@ public class JackpotMeterTests : GameTest
         Assert.Equal(meter.BaseValue, meter.GetValue());
     }
 
+    /// <summary>In single precision, as the server has it, too.</summary>
+    [Theory]
+    [InlineData(5, .5f, 2)]
+    [InlineData(25_000, 1064.8f, 26_620_002)]
+    [InlineData(5_000_000, 112.5f, 562_499_968)]
+    [InlineData(123_456_789, 1150, 141_975_306_240)]
+    public void A_ceiling_is_off_by_some_coins_at_high_bets(long bet, float most, long coins) =>
+        Assert.Equal(coins, new JackpotMeter(bet, new JackpotTier(JackpotType.GRAND, 56, 0, most)).MaxValue);
+
     [Fact]
     public void A_jackpot_that_is_won_starts_again_at_every_bet_and_others_go_on()
     {

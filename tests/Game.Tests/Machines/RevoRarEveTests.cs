@@ -13,9 +13,10 @@ public class RevoRarEveTests : GameTest
     public RevoRarEveTests() => TestMachine.Open();
 
     [Theory]
-    [InlineData(49_999, "[49999,249995,499990,1249975,2499950,4999900,249995000]")]
+    [InlineData(49_999, "[49999,249995,499990,1249975,2499950,4999900,249995008]")]
     [InlineData(150_000, "[150000,750000,1504000,3753000,7500000,15000000,750000000]")]
-    [InlineData(10_000_000, "[10000000,50000000,100004000,250003000,500002000,1000001000,50000005000]")]
+    [InlineData(9_999_999, "[9999999,49999995,100003992,250002968,500001936,1000000872,49999994880]")]
+    [InlineData(10_000_000, "[10000000,50000000,100004000,250003000,500002000,1000001000,50000003976]")]
     public void Growth_stays_when_the_bet_changes_and_is_sent_only_for_open_jackpots(long bet, string sent)
     {
         var ladders = new RevoRarEveJackpotInfo();

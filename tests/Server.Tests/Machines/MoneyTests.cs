@@ -161,6 +161,18 @@ public class MoneyTests
             win => Assert.Equal(expected, win!.Coins("jackpot_coins")));
     }
 
+    /// <summary>The client counts a full meter in single precision, which may be more than the exact product.</summary>
+    [Theory]
+    [InlineData("DederaVere", "grand", 25_000, 26_620_002)]
+    [InlineData("RararIduv", "major", 5_000_000, 562_499_968)]
+    [InlineData("DuvidazOdor", "maxi", 600_000_000, 60_000_002_048)]
+    public void A_full_jackpot_pays_what_the_client_shows_at_a_high_bet(string name, string tier, long bet, long shown)
+    {
+        var jackpots = TestMachines.Find(name).Jackpots;
+        Assert.Equal(shown, jackpots.Win(tier, bet, shown, MachineState.Empty).Coins);
+        Assert.Equal(shown, jackpots.Win(tier, bet, long.MaxValue, MachineState.Empty).Coins);
+    }
+
     private static MachineReply Spin(Machine machine, MachineState state, string outcome) =>
         machine.Spin(state, new SpinRequest(Bet) { Outcome = outcome }, new Random(5));
 

@@ -22,16 +22,16 @@ public sealed class JackpotTable(JackpotTier[] tiers)
 
     /// <param name="claim">The meter as the client shows it, in coins.</param>
     public JackpotWin Win(string tier, long bet, JsonNode? claim, MachineState state) =>
-        new(tier, claim.Within((long)(this[tier].Min * bet), Highest(tier, bet, state)));
+        new(tier, claim.Within(this[tier].BaseAt(bet), Highest(tier, bet, state)));
 
     /// <summary>The most that the tier can be worth now.</summary>
     public long Highest(string tier, long bet, MachineState state)
     {
         var data = this[tier];
         var grown = data.Min + (data.Growth * SpinsSinceWin(tier, bet, state));
-        return (long)(bet * (data.Growth > 0
-            ? Math.Min(grown, data.Max ?? grown)
-            : data.Min + (data.Range * ShareGrown(data, state, Haste))));
+        return data.Growth > 0
+            ? (long)(bet * Math.Min(grown, data.Max ?? grown))
+            : Between(data, bet, ShareGrown(data, state, Haste));
     }
 
     /// <summary>
@@ -85,10 +85,11 @@ public sealed class JackpotTable(JackpotTier[] tiers)
     /// <summary>The meters as a client would send them. Those that grow with spins claim all there is.</summary>
     /// <param name="point">Where the others stand, from 0 (just reset) to 1 (full).</param>
     public JsonObject At(double point, long bet) => new(tiers.Select(tier => KeyValuePair.Create(
-        tier.Name,
-        (JsonNode?)(tier.Growth > 0
-            ? long.MaxValue
-            : (long)(bet * (tier.Min + ((decimal)point * ((tier.Max ?? tier.Min) - tier.Min))))))));
+        tier.Name, (JsonNode?)(tier.Growth > 0 ? long.MaxValue : Between(tier, bet, (decimal)point)))));
+
+    /// <param name="share">Of the way from its base, 0, to its ceiling, 1.</param>
+    private static long Between(JackpotTier tier, long bet, decimal share) =>
+        tier.BaseAt(bet) + (long)((tier.CeilingAt(bet) - tier.BaseAt(bet)) * share);
 
     /// <summary>Null when it never was. In an older account it may lie some hours ahead, and holds nothing up.</summary>
     private static long? SecondsSinceWin(string tier, MachineState state) =>

@@ -26,10 +26,26 @@ public sealed record JackpotTier
     /// </summary>
     public int SecondsPerBet { get; init; }
 
+    /// <summary>The client counts its ceiling in whole coins; see <see cref="CeilingAt"/>.</summary>
+    public bool IsExact { get; init; }
+
     /// <summary>How far it can grow, in bets.</summary>
     [JsonIgnore]
     public decimal Range => (Max ?? Min) - Min;
 
     /// <summary>The lowest bet at which it can be won.</summary>
     public long OpenFrom { get; init; }
+
+    /// <summary>What it is worth at least, in coins.</summary>
+    public long BaseAt(long bet) => (long)(Min * bet);
+
+    /// <summary>
+    /// The coins at which a meter that grows with time starts again. Most clients count them in single precision, which is
+    /// off by some coins at high bets. What they show is paid, so they are counted alike here.
+    /// </summary>
+    public long CeilingAt(long bet)
+    {
+        var most = Max ?? Min;
+        return SecondsPerBet == 0 || IsExact ? (long)(most * bet) : (long)MathF.Round(bet * (float)most);
+    }
 }

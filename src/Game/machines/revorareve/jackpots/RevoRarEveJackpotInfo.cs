@@ -13,7 +13,7 @@ public sealed class RevoRarEveJackpotInfo : IJackpotInfo
     /// <summary>No honest growth comes near this, and sums with it still fit a long.</summary>
     private const long MostGrowth = long.MaxValue / 2;
 
-    private static readonly (int Bets, float Growth, long UnlockBet)[] Rungs =
+    private static readonly (float Bets, float Growth, long UnlockBet)[] Rungs =
     [
         (10, .004f, 50_000),
         (25, .003f, 100_000),

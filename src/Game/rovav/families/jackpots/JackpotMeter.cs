@@ -18,8 +18,8 @@ public class JackpotMeter
         }
         _wobble = tier.Wobble;
         StepValue = bet / tier.Divisor;
-        // As the server counts it, which pays no more.
-        MaxValue = (long)(bet * (decimal)tier.MaxMultiple);
+        // In single precision, which is off by some coins at high bets. The server counts alike and pays no more.
+        MaxValue = Round(bet * tier.MaxMultiple);
         // Machines don't all begin at the same amount.
         IncreaseValue = (long)(Chance.NextSingle() * (MaxValue - BaseValue) * tier.StartShare);
     }

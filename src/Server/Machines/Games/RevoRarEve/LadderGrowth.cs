@@ -18,13 +18,11 @@ public sealed record LadderGrowth
             data.Rungs.Keys.Where(count => count >= RevoRarEveMachine.LowestJackpot).Order(),
             count => Of(ladder, count)))));
 
-    /// <summary>
-    /// The growth after one more spin. It rounds up, so that an honest client never shows more than this.
-    /// </summary>
+    /// <summary>The growth after one more spin.</summary>
     public LadderGrowth Grown(Dictionary<int, Rung> rungs, long bet) => this with
     {
         Added = rungs.ToDictionary(
-            rung => rung.Key, rung => Added.GetValueOrDefault(rung.Key) + (long)Math.Ceiling(rung.Value.Growth * bet)),
+            rung => rung.Key, rung => Added.GetValueOrDefault(rung.Key) + rung.Value.GrowthAt(bet)),
     };
 
     public LadderGrowth Won(string ladder, int count) => this with

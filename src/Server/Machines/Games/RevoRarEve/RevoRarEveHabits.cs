@@ -26,7 +26,7 @@ public class RevoRarEveHabits(RevoRarEveData data) : Habits
         foreach (var ladder in data.Ladders.Keys)
         {
             claims["jackpot_" + ladder] = new JsonArray(
-                [.. data.Rungs.Select(rung => Shown(rung.Value.Bets * bet, growth.Of(ladder, rung.Key)))]);
+                [.. data.Rungs.Select(rung => Shown(rung.Value.BaseAt(bet), growth.Of(ladder, rung.Key)))]);
         }
         return claims;
     }

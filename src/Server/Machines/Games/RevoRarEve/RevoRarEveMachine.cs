@@ -152,7 +152,7 @@ public sealed class RevoRarEveMachine(RevoRarEveData data) : Machine(data)
     private long ValueOf(string ladder, int count, long bet, LadderGrowth growth, JsonNode? claims)
     {
         var rung = data.Rungs[count];
-        var least = rung.Bets * bet;
+        var least = rung.BaseAt(bet);
         var grown = bet >= rung.OpenFrom ? growth.Of(ladder, count) : 0;
         return claims.Member("jackpot_" + ladder).Item(count - LowestRung).Within(least, least + grown);
     }

@@ -91,9 +91,21 @@ public sealed class VadavIdezaMachine(VadavIdezaData data) : Machine(data)
     {
         var isGold = outcome.Grid.CountOf(Wild + GoldShift) > 0;
         return (isGold ? data.GoldBowl : data.Bowl).Draw(round, Jackpots) is { } tier
-            ? outcome.Winning(Jackpots.Win(tier, round)).Featuring(isGold ? GoldJackpot : PlainJackpot)
+            ? outcome.Winning(WinOf(tier, round)).Featuring(isGold ? GoldJackpot : PlainJackpot)
                 .Writing(reply => reply["jackpot"] = tier)
             : outcome.Featuring(Collecting);
+    }
+
+    /// <summary>A gold jackpot is worth what its plain form shows and that one's base once more.</summary>
+    private JackpotWin WinOf(string tier, Round round)
+    {
+        if (!tier.StartsWith(Gold, StringComparison.Ordinal))
+        {
+            return Jackpots.Win(tier, round);
+        }
+        var (plain, bet) = (Jackpots[tier[Gold.Length..]], round.SelectedBet);
+        var least = plain.BaseAt(bet);
+        return new(tier, round.Request.JackpotData.Member(tier).Within(2 * least, least + plain.CeilingAt(bet)));
     }
 
     private Offer OfferOf(FreeGame game) =>

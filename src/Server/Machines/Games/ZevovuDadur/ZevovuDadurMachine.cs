@@ -166,7 +166,7 @@ public sealed partial class ZevovuDadurMachine(ZevovuDadurData data) : Machine(d
                 : board.IsSuper && round.Game is null;
             if (isForgotten)
             {
-                (own, coins) = (own.Without(bet), coins + board.Worth(tier => (long)(Jackpots[tier].Min * bet)));
+                (own, coins) = (own.Without(bet), coins + board.Worth(tier => Jackpots[tier].BaseAt(bet)));
             }
         }
         return (own, coins);

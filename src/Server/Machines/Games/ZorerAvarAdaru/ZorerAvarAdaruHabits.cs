@@ -8,7 +8,7 @@ public class ZorerAvarAdaruHabits(ZorerAvarAdaruData data, bool takesSeries = fa
     public override SpinRequest Claiming(SpinRequest request, MachineState state) => request with
     {
         JackpotData = new JsonObject(data.Jackpots.Select(tier => KeyValuePair.Create(
-            tier.Name, (JsonNode?)((long)(tier.Min * request.TotalBets) + GrowthOf(tier.Name, state))))),
+            tier.Name, (JsonNode?)(tier.BaseAt(request.TotalBets) + GrowthOf(tier.Name, state))))),
     };
 
     public override ActionRequest? NextAction(MachineState state, long bet, Random random) =>

@@ -204,7 +204,7 @@ public sealed class ZorerAvarAdaruMachine : Machine
     /// <summary>The client's meters, held to what they can have grown by.</summary>
     private JackpotWin Win(string tier, Round round)
     {
-        var least = (long)(Jackpots[tier].Min * round.SelectedBet) + (tier == Grand ? _data.GrandBase : 0);
+        var least = Jackpots[tier].BaseAt(round.SelectedBet) + (tier == Grand ? _data.GrandBase : 0);
         var growth = tier switch
         {
             Major => round.State.Get<Progress>().MajorGrowth,

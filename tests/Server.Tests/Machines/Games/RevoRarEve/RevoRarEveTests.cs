@@ -55,6 +55,8 @@ public sealed class RevoRarEveTests
     [InlineData(50_000, long.MaxValue, 504_000)]
     [InlineData(50_000, -1, 500_000)]
     [InlineData(40_000, 404_000, 400_000)]
+    [InlineData(123_456_750, 1_234_571_552, 1_234_571_552)]
+    [InlineData(123_456_750, -1, 1_234_567_552)]
     public void A_claimed_jackpot_is_held_between_its_base_and_the_growth_counted_here(long bet, long claim, long paid)
     {
         // One spin at a million has added 4,000 to both jackpots of five symbols.
