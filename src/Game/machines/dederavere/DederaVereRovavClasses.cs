@@ -54,7 +54,7 @@ public class DederaVereRovavClasses : LinkRovavClasses
 
     public override Type GetAnimationChain() => typeof(DederaVereAnimationChain);
 
-    public override Type GetLineAnimationPlayer() => typeof(QuickLinePlayer);
+    public override Type GetLineAnimationPlayer() => typeof(DederaVereLineAnimationPlayer);
 
     public override Type GetSmallWinAnimationPlayerV2() => typeof(DederaVereSmallWinV2);
 

@@ -44,9 +44,9 @@ public class VadavIdezaRovavClasses : RovavClasses
 
     public override Type GetAnimationChain() => typeof(VadavIdezaAnimationChain);
 
-    public override Type GetLineAnimationPlayer() => typeof(BowlLineAnimationPlayer);
+    public override Type GetLineAnimationPlayer() => typeof(VadavIdezaLineAnimationPlayer);
 
-    public override Type GetSmallWinAnimationPlayerV2() => typeof(BowlSmallWinPlayer);
+    public override Type GetSmallWinAnimationPlayerV2() => typeof(VadavIdezaSmallWinPlayer);
 
     public override Type GetBigWinAnimationPlayerV2() => typeof(VadavIdezaBigWinPlayer);
 

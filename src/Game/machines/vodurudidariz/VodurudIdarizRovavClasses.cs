@@ -25,7 +25,7 @@ public class VodurudIdarizRovavClasses : RovavClassesV2
 
     public override Type GetTriggerFreeSpin() => typeof(VodurudIdarizFreeStartPanel);
 
-    public override Type GetJackpotUIController() => typeof(JackpotMeterBar);
+    public override Type GetJackpotUIController() => typeof(VodurudIdarizJackpotUIController);
 
     public override Type GetFreeSpinHitPlayer() => typeof(VodurudIdarizFreeSpinHitPlayer);
 

@@ -5,3 +5,5 @@ public class VoroZavadaClassicRotationController : ClassicRotationController;
 public class VoroZavadaBonusPlayer : BonusFlight;
 
 public class VoroZavadaExtraFreeSpinManager : ExtraFreeSpinManager;
+
+public class VoroZavadaJackPotPlayingController : JackpotWinScene;

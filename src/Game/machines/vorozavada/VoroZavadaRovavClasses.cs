@@ -43,6 +43,8 @@ public class VoroZavadaRovavClasses : RovavClasses
 
     public override Type GetJackpotUIController() => typeof(VoroZavadaJackPotUIController);
 
+    public override Type GetJackpotPlayingController() => typeof(VoroZavadaJackPotPlayingController);
+
     public override Type GetFreeSpinHitPlayer() => typeof(VoroZavadaFreeSpinHitPlayer);
 
     public override Type GetSpecialFeaturePlayer() => typeof(VoroZavadaSpecialFeaturePlayer);

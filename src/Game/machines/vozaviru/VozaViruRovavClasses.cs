@@ -53,7 +53,7 @@ public class VozaViruRovavClasses : LinkRovavClasses
 
     public override Type GetAnimationChain() => typeof(VozaViruAnimationChain);
 
-    public override Type GetLineAnimationPlayer() => typeof(QuickLinePlayer);
+    public override Type GetLineAnimationPlayer() => typeof(VozaViruLineAnimationPlayer);
 
     public override Type GetFreeSpinHitPlayer() => typeof(FreeSpinHitPlayerV2);
 

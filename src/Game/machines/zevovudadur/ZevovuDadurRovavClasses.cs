@@ -35,7 +35,7 @@ public class ZevovuDadurRovavClasses : RovavClasses
     public override Type GetRotationUnitHelper() => typeof(RotationUnitHelper02);
     public override Type GetAnimationChain() => typeof(ZevovuDadurAnimationChain);
     public override Type GetLineAnimationPlayer() => typeof(ZevovuDadurLineAnimationPlayer);
-    public override Type GetSmallWinAnimationPlayerV2() => typeof(EndSoundSmallWinPlayer);
+    public override Type GetSmallWinAnimationPlayerV2() => typeof(ZevovuDadurSmallWinPlayer);
     public override Type GetTriggerFreeSpin() => typeof(ZevovuDadurCountFreeSpinPanelManager);
     public override Type GetFreeStatementFreeSpin() => typeof(ZevovuDadurStatementFreeSpin);
 }

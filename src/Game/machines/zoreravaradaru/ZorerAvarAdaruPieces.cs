@@ -8,3 +8,9 @@ public class ZorerAvarAdaruThemeSessionV2 : ThemeSessionV2
 }
 
 public class ZorerAvarAdaruBigWinPlayer : BigWinAnimationPlayerV2;
+
+public class ZorerAvarAdaruController : HoldThemeController;
+
+public class ZorerAvarAdarLineAnimationPlayer : BowlLineAnimationPlayer;
+
+public class ZorerAvarAdaruSmallWinPlayer : BowlSmallWinPlayer;

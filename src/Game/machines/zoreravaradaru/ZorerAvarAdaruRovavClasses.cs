@@ -35,7 +35,7 @@ public class ZorerAvarAdaruRovavClasses : RovavClasses
 
     public override Type GetPlayingScene() => typeof(ZorerAvarAdaruPlayingScene);
 
-    public override Type GetThemeController() => typeof(HoldThemeController);
+    public override Type GetThemeController() => typeof(ZorerAvarAdaruController);
 
     public override Type GetFreeUILogicController() => typeof(ZorerAvarAdaruFreeUIController);
 
@@ -57,9 +57,9 @@ public class ZorerAvarAdaruRovavClasses : RovavClasses
 
     public override Type GetAnimationChain() => typeof(ZorerAvarAdaruAnimationChain);
 
-    public override Type GetLineAnimationPlayer() => typeof(BowlLineAnimationPlayer);
+    public override Type GetLineAnimationPlayer() => typeof(ZorerAvarAdarLineAnimationPlayer);
 
-    public override Type GetSmallWinAnimationPlayerV2() => typeof(BowlSmallWinPlayer);
+    public override Type GetSmallWinAnimationPlayerV2() => typeof(ZorerAvarAdaruSmallWinPlayer);
 
     public override Type GetBigWinAnimationPlayerV2() => typeof(ZorerAvarAdaruBigWinPlayer);
 

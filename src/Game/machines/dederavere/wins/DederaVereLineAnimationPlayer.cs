@@ -1,0 +1,3 @@
+namespace VELKRovav.dederavere;
+
+public class DederaVereLineAnimationPlayer : QuickLinePlayer;

@@ -1,0 +1,3 @@
+namespace VELKRovav.vodurudidariz;
+
+public class VodurudIdarizJackpotUIController : JackpotMeterBar;

@@ -1,0 +1,3 @@
+namespace VELKRovav.vozaviru;
+
+public class VozaViruLineAnimationPlayer : QuickLinePlayer;

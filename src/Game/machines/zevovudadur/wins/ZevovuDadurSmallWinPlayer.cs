@@ -1,0 +1,3 @@
+namespace VELKRovav.zevovudadur;
+
+public class ZevovuDadurSmallWinPlayer : EndSoundSmallWinPlayer;
