@@ -11,7 +11,10 @@ public class VovaFravoJackpotInfo(JsonNode? jackpotData) : JackpotMeters(
     new JackpotTier(JackpotType.MINI, 384, 10, 20),
     new JackpotTier(JackpotType.MINOR, 285, 50, 75),
     new JackpotTier(JackpotType.MAJOR, 625, 100, 120),
-    new JackpotTier(JackpotType.GRAND, 1000, 1000, 1100));
+    new JackpotTier(JackpotType.GRAND, 1000, 1000, 1100))
+{
+    protected override IEnumerable<JackpotTier> RequestOrder => Tiers.Reverse();
+}
 
 public class VovaFravoRotationUnitHelper : RotationUnitHelper01
 {

@@ -11,7 +11,5 @@ public class DederaVereJackpotInfo(JsonNode? jackpotData) : JackpotMeters(
     new JackpotTier(JackpotType.MAXI, 71, 100, 137.8f),
     new JackpotTier(JackpotType.GRAND, 56, 1000, 1064.8f))
 {
-    /// <summary>The greatest comes first.</summary>
-    public override JsonNode? GetInfo(long totalBets) => new JsonObject(base.GetInfo(totalBets)!.AsObject()
-        .Reverse().Select(tier => KeyValuePair.Create(tier.Key, tier.Value?.DeepClone())));
+    protected override IEnumerable<JackpotTier> RequestOrder => Tiers.Reverse();
 }

@@ -12,6 +12,8 @@ public class DizeDerurJackpotInfo(JsonNode? jackpotData) : JackpotMeters(
 {
     private const long LeastSuperBet = 1_200_000;
 
+    protected override IEnumerable<JackpotTier> RequestOrder => Tiers.Reverse();
+
     /// <summary>A super jackpot, which has no meter, asks for a high bet.</summary>
     public override bool IsOpen(JackpotType jType, long totalBet) =>
         jType != JackpotType.SUPER || totalBet >= LeastSuperBet;

@@ -12,7 +12,5 @@ public class RedevidUrozudJackpotInfo(JsonNode? jackpotData) : JackpotMeters(
 {
     private const int MostWobble = 9;
 
-    /// <summary>Requests name the greatest first.</summary>
-    public override JsonNode? GetInfo(long totalBets) => new JsonObject(Tiers.Reverse().Select(tier =>
-        KeyValuePair.Create(tier.Name, (JsonNode?)GetValue(tier.Type, totalBets))));
+    protected override IEnumerable<JackpotTier> RequestOrder => Tiers.Reverse();
 }

@@ -8,4 +8,7 @@ public class VazovevuDizurJackpotInfo(JsonNode? jackpotData) : JackpotMeters(
     JackpotTier.Fixed(JackpotType.MINI, 10),
     JackpotTier.Fixed(JackpotType.MINOR, 40),
     new JackpotTier(JackpotType.MAJOR, 50, 100, 180),
-    new JackpotTier(JackpotType.GRAND, 300, 1000, 1500));
+    new JackpotTier(JackpotType.GRAND, 300, 1000, 1500))
+{
+    protected override IEnumerable<JackpotTier> RequestOrder => Tiers.Reverse();
+}

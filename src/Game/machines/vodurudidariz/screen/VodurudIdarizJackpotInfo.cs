@@ -10,7 +10,5 @@ public class VodurudIdarizJackpotInfo(JsonNode? jackpotData) : JackpotMeters(
     new JackpotTier(JackpotType.MAJOR, 625, 200, 225),
     new JackpotTier(JackpotType.GRAND, 1000, 5000, 5120))
 {
-    /// <summary>Requests name the greatest first.</summary>
-    public override JsonNode? GetInfo(long totalBets) => new JsonObject(Tiers.Reverse().Select(tier =>
-        KeyValuePair.Create(tier.Name, (JsonNode?)GetValue(tier.Type, totalBets))));
+    protected override IEnumerable<JackpotTier> RequestOrder => Tiers.Reverse();
 }

@@ -10,7 +10,5 @@ public class VozaViruJackpotInfo(JsonNode? jackpotData) : JackpotMeters(
     new JackpotTier(JackpotType.MAJOR, 625, 100, 112.5f),
     new JackpotTier(JackpotType.GRAND, 1000, 1000, 1040))
 {
-    /// <summary>The greatest comes first.</summary>
-    public override JsonNode? GetInfo(long totalBets) => new JsonObject(
-        Tiers.Reverse().Select(tier => KeyValuePair.Create(tier.Name, (JsonNode?)GetValue(tier.Type, totalBets))));
+    protected override IEnumerable<JackpotTier> RequestOrder => Tiers.Reverse();
 }

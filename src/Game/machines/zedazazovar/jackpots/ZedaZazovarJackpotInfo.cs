@@ -12,4 +12,6 @@ public sealed class ZedaZazovarJackpotInfo(JsonNode? jackpotData) : JackpotMeter
 {
     /// <summary>The lowest total bet that can win the grand.</summary>
     public const long grandUnlock = 500_000;
+
+    protected override IEnumerable<JackpotTier> RequestOrder => Tiers.Reverse();
 }

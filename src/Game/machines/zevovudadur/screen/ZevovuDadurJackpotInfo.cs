@@ -25,6 +25,8 @@ public sealed class ZevovuDadurJackpotInfo : JackpotMeters
         }
     }
 
+    protected override IEnumerable<JackpotTier> RequestOrder => Tiers.Reverse();
+
     public JackpotMeter GetMeter(JackpotType type, long totalBet) =>
         GetMeters(totalBet)[Tiers.Index().First(tier => tier.Item.Type == type).Index];
 }

@@ -35,6 +35,9 @@ public class JackpotMeters : IJackpotInfo
     /// <summary>With the server's limits.</summary>
     public IReadOnlyList<JackpotTier> Tiers => _tiers;
 
+    /// <summary>How requests name them. Some machines begin with the greatest.</summary>
+    protected virtual IEnumerable<JackpotTier> RequestOrder => _tiers;
+
     private static JackpotsInPlay InPlay => ThemeSession.Instance.JackpotsInPlay;
 
     public virtual long GetMiniValue() => GetValue(JackpotType.MINI, ThemeSession.Instance.TotalBets);
@@ -67,7 +70,7 @@ public class JackpotMeters : IJackpotInfo
     public virtual bool IsOpen(JackpotType jType, long totalBet) =>
         IndexOf(jType) is var tier && (tier < 0 || totalBet >= _tiers[tier].OpensAt);
 
-    public virtual JsonNode? GetInfo(long totalBets) => new JsonObject(_tiers.Select(tier =>
+    public virtual JsonNode? GetInfo(long totalBets) => new JsonObject(RequestOrder.Select(tier =>
         KeyValuePair.Create(tier.Name, (JsonNode?)GetValue(tier.Type, totalBets))));
 
     /// <summary>Meters are kept by bet and not by place, since bets join and leave in the middle of the list.</summary>
