@@ -1,6 +1,8 @@
 namespace VELKRovav.vozaviru;
 
-/// <summary>A jackpot of a series. It is counted into the total at once, and its meter runs on.</summary>
+/// <summary>
+/// A jackpot of a series. It is counted into the total at once, while its plate stands until the series is over.
+/// </summary>
 public class VozaViruJackpotCollect : VozaViruCollectPopup
 {
     protected override float ClosingSeconds => .3f;

@@ -59,7 +59,6 @@ public sealed class PopupBody
     public void SetText(string name, string value) =>
         Root.Find(name)?.Get<Text>()?.Value = value;
 
-    /// <param name="coins">With thousands separators and at least two digits.</param>
     public void SetCoins(string name, long coins) =>
         SetText(name, coins.ToString("N0", System.Globalization.CultureInfo.InvariantCulture));
 
