@@ -2,6 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Velk.addressable;
 using VELKAss;
+using VELKFunction.FlyCoins;
 using VELKFunction.Lobby.DailyBonus;
 using VELKFunction.Lobby.DailyLoginBonus;
 using VELKFunction.Lobby.VIPLevelUp;
@@ -122,11 +123,12 @@ public sealed class LobbySceneManager : Component
             ZodurAroruRirirez.OpenMap();
             yield break;
         }
+        var paidGift = HoldBackFacebookReward();
         yield return ShowDailyLoginBonus();
         // A new tier may come from the gift, and from a level in the machine that the player has left.
         yield return VIPLevelUpPlayer.ShowIfDue();
         yield return OpenDailyWheels();
-        yield return CollectFacebookReward();
+        yield return CollectFacebookReward(paidGift);
         yield return CollectVIPMonthCardRewards();
         if (GameManager.login_lobby == 0)
         {
@@ -186,6 +188,15 @@ public sealed class LobbySceneManager : Component
         }
     }
 
+    /// <summary>
+    /// A sign-in may have paid its gift at once. The coins are on the account then, and the top bar leaves them out until
+    /// the gift's popup lets them fly.
+    /// </summary>
+    private Prize? HoldBackFacebookReward() =>
+        UserData.faceBook.GetFacebookAward() > 0 && Settings.GetInt(GameConf.FACEBOOK_REWARD_KEY) is > 0 and var reward
+            ? Prize.HoldBack(reward, this)
+            : null;
+
     private static IEnumerator ShowDailyLoginBonus()
     {
         if (!DailyLoginBonusData.GetInstance().IsAllowPopup())
@@ -228,11 +239,12 @@ public sealed class LobbySceneManager : Component
         ResourcesLoaderPool.DailyBonusLoader = null;
     }
 
-    private static IEnumerator CollectFacebookReward()
+    private static IEnumerator CollectFacebookReward(Prize? paidGift)
     {
         if (UserData.faceBook.GetFacebookAward() > 0)
         {
             var popup = FacebookReward.OpenDisplay();
+            paidGift?.Screen = popup;
             yield return Wait.While(() => popup != null);
         }
     }

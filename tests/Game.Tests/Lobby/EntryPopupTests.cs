@@ -73,6 +73,42 @@ public sealed class EntryPopupTests : OnlineTest
         Assert.NotNull(Scenes.Find("shou2"));
     }
 
+    /// <summary>Our own server leaves all of the gift to the inbox, where the fourth letter has 250,000 coins.</summary>
+    [Theory]
+    [InlineData(4, 250_000)]
+    [InlineData(4711, 0)]
+    public void What_a_sign_in_has_paid_of_its_gift_is_left_out_until_its_popup(int letter, long paidNow)
+    {
+        long coins = UserData.user.Coins;
+        UserData.faceBook.SetFacebookAward(letter, 250_000 + Gift);
+        Settings.SetInt("facebook_reward", Gift);
+        Settings.SetString("DailyLoginBonus_Last_Open_Time", "2020-01-01");
+        for (int entry = 0; entry < 2; entry++)
+        {
+            EnterAgain();
+            RunSeconds(1);
+            Assert.Equal((coins, coins - Gift), (UserData.user.Coins, UserCoinsLabel.Instance!.UserCoins));
+        }
+        Click("claim");
+        Click("collect");
+        RunUntil(() => GiftPopup is not null);
+        coins = UserData.user.Coins;
+        Assert.Equal(coins - Gift, UserCoinsLabel.Instance!.UserCoins);
+        Assert.False(Settings.Has("facebook_reward"));
+
+        Click("ok_btn");
+        RunUntil(() => GiftPopup is null);
+        Run();
+        coins += paidNow;
+        Assert.Equal((coins, coins, coins),
+            (UserData.user.Coins, Server.GetCoins(), UserCoinsLabel.Instance!.UserCoins));
+        if (paidNow == 0)
+        {
+            ExpectError("Receive Error, cmd:collect_inbox_2021");
+            ExpectError("Recv<TCP>");
+        }
+    }
+
     [Fact]
     public void Whoever_comes_from_a_quests_machine_returns_to_the_quests()
     {

@@ -13,6 +13,9 @@ public sealed class FacebookReward : BasePop
 {
     private long coins;
 
+    /// <summary>The rest has been on the account since the sign-in, and is held back for this popup.</summary>
+    private long _unpaid;
+
     public static FacebookReward? OpenDisplay() =>
         OpenAndDisplay<FacebookReward>("prefabs/facebookreward/fab_facebookreward", canvasOrder: 3500);
 
@@ -24,6 +27,7 @@ public sealed class FacebookReward : BasePop
         {
             Close();
         }
+        Settings.Delete(GameConf.FACEBOOK_REWARD_KEY);
         SetRewardCoins(coins);
         OnClick("ok_btn", ButtonOnClick);
     }
@@ -42,6 +46,7 @@ public sealed class FacebookReward : BasePop
     private void ButtonOnClick(Button ok_btn)
     {
         ok_btn.IsInteractable = false;
+        _unpaid = coins - Prize.Of(this);
         MessageSender.Instance.InBoxCollectCoins(UserData.faceBook.GetFaceInboxId(), RewardResponse);
     }
 
@@ -59,7 +64,7 @@ public sealed class FacebookReward : BasePop
             return;
         }
         InflationInfo.UpdateInfo(JsonUtil.GetJsonData(message.Data, "inflation_info"));
-        Prize.Give(coins, this);
+        Prize.Give(_unpaid, this);
         InboxController.Count();
         if (this != null)
         {

@@ -30,6 +30,19 @@ public sealed class Prize
         return prize;
     }
 
+    /// <summary>Takes coins that the top bar has shown already back out of it, until their screen lets them fly.</summary>
+    public static Prize HoldBack(long coins, EngineObject screen)
+    {
+        var prize = new Prize(coins, screen);
+        UserData.user.Prizes.Add(prize);
+        UserCoinsLabel.Instance?.AddCoins(-coins);
+        return prize;
+    }
+
+    /// <summary>What a screen holds.</summary>
+    public static long Of(EngineObject screen) =>
+        UserData.user.Prizes.Where(prize => prize.Screen == screen).Sum(prize => prize.Coins);
+
     /// <summary>Shows what a screen holds on its way to the top bar.</summary>
     /// <param name="seconds">From the first coin to the last.</param>
     /// <param name="isOverPopups">Lift the top bar's counter over popups meanwhile.</param>

@@ -68,6 +68,10 @@ public sealed class FBLoginScript : Component
         }
         int rewards = JsonUtil.GetInt(message.Data, "rewards");
         LumexDebug.Log($"{new string('_', 40)}facebook_reward:{rewards}");
+        if (rewards != 0)
+        {
+            Settings.SetInt(GameConf.FACEBOOK_REWARD_KEY, rewards);
+        }
         UserData.faceBook.ID = FaceBookData.GetLocalFBID();
         UserData.faceBook.Name = FaceBookData.GetLocalFBName();
         Scenes.Load(SceneNames.LoadingGame);
