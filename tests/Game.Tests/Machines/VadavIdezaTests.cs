@@ -97,6 +97,16 @@ public sealed class VadavIdezaTests : GameTest
             ((long)sent["explosion"]!, (long)sent["major"]!, (long)sent["goldmajor"]!));
     }
 
+    /// <summary>The server, which pays no more than has grown, calls the highest one by another name.</summary>
+    [Fact]
+    public void A_jackpot_that_has_just_been_won_starts_at_its_base()
+    {
+        ThemeSession.Instance.Jackpotinfo = JsonNode.Parse("""{"jp_growth":{"explosion":0,"grand":0}}""");
+        var meters = new VadavIdezaJackpotInfo();
+        Assert.Equal((5_000_000_000, 500_000_000),
+            (meters.GetValue(JackpotType.EXPENSIVE, 1_000_000), meters.GetValue(JackpotType.GRAND, 1_000_000)));
+    }
+
     [Theory]
     [InlineData(4, 0, "900", 900)]
     [InlineData(0, 0, "900", 900)]

@@ -7,7 +7,7 @@ namespace VELKRovav.vadavideza;
 /// </summary>
 public class VadavIdezaJackpotInfo() : JackpotMeters(
     null,
-    new(JackpotType.EXPENSIVE, 833, 5000, 5100),
+    new(JackpotType.EXPENSIVE, 833, 5000, 5100) { ServerName = Explosion },
     new(JackpotType.GRAND, 385, 500, 540),
     new(JackpotType.MAJOR, 625, 100, 112.5f),
     new(JackpotType.MINOR, 1000, 10, 11.75f),
@@ -26,10 +26,15 @@ public class VadavIdezaJackpotInfo() : JackpotMeters(
     public override long GetValue(JackpotType jType, long totalBet) =>
         PlainForms.TryGetValue(jType, out var plain) ? GetGoldValue(plain, totalBet) : base.GetValue(jType, totalBet);
 
-    public override JsonNode? GetInfo(long totalBets) => new JsonObject(
-        Tiers.Select(tier => tier.Type).Concat(PlainForms.Keys).Select(type => KeyValuePair.Create(
-            type == JackpotType.EXPENSIVE ? Explosion : type.ToString().ToLowerInvariant(),
-            (JsonNode?)GetValue(type, totalBets))));
+    public override JsonNode? GetInfo(long totalBets)
+    {
+        var info = base.GetInfo(totalBets)!;
+        foreach (var gold in PlainForms.Keys)
+        {
+            info[gold.ToString().ToLowerInvariant()] = GetValue(gold, totalBets);
+        }
+        return info;
+    }
 
     private long GetGoldValue(JackpotType plain, long bet) =>
         base.GetValue(plain, bet) + bet * Tiers.First(tier => tier.Type == plain).BaseMultiple;

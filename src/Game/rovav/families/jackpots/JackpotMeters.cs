@@ -22,7 +22,7 @@ public class JackpotMeters : IJackpotInfo
         var growth = JsonUtil.GetJsonData(ThemeSession.Instance.Jackpotinfo, "jp_growth");
         _tiers = [.. tiers.Select((tier, index) => tier with
         {
-            StartShare = Math.Min(tier.StartShare, JsonUtil.GetFloat(growth, tier.Name, 1)),
+            StartShare = Math.Min(tier.StartShare, JsonUtil.GetFloat(growth, tier.ServerName, 1)),
             BaseMultiple = (int)(ReadLimit(limits, "jp_min", index) ?? tier.BaseMultiple),
             MaxMultiple = ReadLimit(limits, "jp_max", index) ?? tier.MaxMultiple,
         })];
@@ -71,7 +71,7 @@ public class JackpotMeters : IJackpotInfo
         IndexOf(jType) is var tier && (tier < 0 || totalBet >= _tiers[tier].OpensAt);
 
     public virtual JsonNode? GetInfo(long totalBets) => new JsonObject(RequestOrder.Select(tier =>
-        KeyValuePair.Create(tier.Name, (JsonNode?)GetValue(tier.Type, totalBets))));
+        KeyValuePair.Create(tier.ServerName, (JsonNode?)GetValue(tier.Type, totalBets))));
 
     /// <summary>Meters are kept by bet and not by place, since bets join and leave in the middle of the list.</summary>
     public void OnBetListChange(long bet) => GetMeters(bet);

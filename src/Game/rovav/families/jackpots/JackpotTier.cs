@@ -15,8 +15,11 @@ public sealed record JackpotTier(JackpotType Type, long Divisor, int BaseMultipl
 
     public bool IsFixed => Divisor == 0;
 
-    /// <summary>As the server and the objects on the screen call it.</summary>
+    /// <summary>As the objects on the screen call it.</summary>
     public string Name { get; } = Type.ToString().ToLowerInvariant();
+
+    /// <summary>Mostly the same name.</summary>
+    public string ServerName { get => field ?? Name; init; }
 
     /// <summary>Always the same multiple of the bet.</summary>
     public static JackpotTier Fixed(JackpotType type, int multiple) => new(type, 0, multiple, multiple);
