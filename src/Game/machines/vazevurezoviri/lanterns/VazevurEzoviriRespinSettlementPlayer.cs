@@ -118,8 +118,9 @@ public class VazevurEzoviriRespinSettlementPlayer : RespinSettlementPlayerV2
         var total = BottomBarUIControllerV2.Instance!.label_total_win.GameObject;
         foreach (var win in wins)
         {
-            Helper.ShowEffect("huoqiu", CellOf(win).Image.GameObject, 1, Helper.TopView)
-                .MoveWorldTo(total.WorldPosition, FlightSeconds);
+            var fire = Helper.ShowEffect("huoqiu", CellOf(win).Image.GameObject, 1);
+            CollectFlash.LayBehind(total, fire);
+            fire.MoveWorldTo(total.WorldPosition, FlightSeconds);
             Helper.Play("texiao_middle_bottom");
         }
         yield return Wait.Seconds(FlightSeconds);
