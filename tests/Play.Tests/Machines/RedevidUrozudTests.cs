@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Numerics;
 using Rovav.Engine;
 using VELKRovav;
@@ -26,6 +27,25 @@ public sealed class RedevidUrozudTests : PlayTest
         const string dark = "rovav__redevidurozudsceneassets__prefabs__dark_panel";
         Run("set coins 9000000", "enter RedevidUrozud", "set outcome win", "click Button_Spin", $"wait {dark} 30", "rest");
         Run($"gone {dark} 1");
+    }
+
+    [Fact]
+    public void The_music_waits_for_the_fanfare_of_the_last_jackpot()
+    {
+        Run("enter RedevidUrozud", "set outcome none", "click Button_Spin", "rest");
+        var music = RovavMusicPlayer.Instance!.GetAudioSource()!;
+        SpinTotalWinLabel.Instance!.StartRoutine(Celebrate());
+        foreach (bool isSilent in (bool[])[true, true, true, false])
+        {
+            Run("run 1");
+            Assert.Equal(isSilent, music.IsMuted);
+        }
+
+        static IEnumerator Celebrate()
+        {
+            yield return JackpotMoment.Show(JackpotType.MINI, 1000);
+            yield return JackpotMoment.Show(JackpotType.MINOR, 5000);
+        }
     }
 
     private static (Vector2, Vector2, float) LookOf(Text label) =>

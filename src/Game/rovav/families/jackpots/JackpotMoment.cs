@@ -21,10 +21,10 @@ public sealed class JackpotMoment : Component
     /// </summary>
     private const float FadeSeconds = .5f;
 
-    private static JackpotMoment? _current;
+    /// <summary>Muted until the last fanfare is over, while the machine goes on setting its volume.</summary>
+    private static readonly List<AudioSource> Music = [];
 
-    /// <summary>Muted until the fanfare is over, while the machine goes on setting its volume.</summary>
-    private readonly List<AudioSource> _music = [];
+    private static JackpotMoment? _current;
 
     private string _tier = "";
 
@@ -68,8 +68,8 @@ public sealed class JackpotMoment : Component
         float seconds = Get<Animator>()!.Data!.States[0].Seconds;
         GameObject.Part("coins").Add<AddWinCoins>().AddCoins(coins, seconds * CountShare, 0);
         // Only music loops. What the machine itself has muted stays so.
-        _music.AddRange(Scenes.FindComponents<AudioSource>().Where(source => source is { Loops: true, IsMuted: false }));
-        _music.ForEach(source => source.IsMuted = true);
+        Music.AddRange(Scenes.FindComponents<AudioSource>().Where(source => source is { Loops: true, IsMuted: false }));
+        Music.ForEach(source => source.IsMuted = true);
         RovavSoundPlayer.Instance?.Play(Get<AudioSource>()?.Clip, GameObject);
         CallLater(GiveWay, seconds - FadeSeconds);
         GameObject.Destroy(seconds);
@@ -77,9 +77,11 @@ public sealed class JackpotMoment : Component
 
     protected override void OnDestroy()
     {
-        foreach (var source in _music)
+        // The next jackpot's fanfare may have begun while this one faded.
+        if (_current is null || _current == this)
         {
-            source.OrNull()?.IsMuted = false;
+            Music.ForEach(source => source.OrNull()?.IsMuted = false);
+            Music.Clear();
         }
     }
 
