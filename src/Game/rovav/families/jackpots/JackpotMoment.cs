@@ -78,7 +78,7 @@ public sealed class JackpotMoment : Component
     protected override void OnDestroy()
     {
         // The next jackpot's fanfare may have begun while this one faded.
-        if (_current is null || _current == this)
+        if (_current == null || _current == this)
         {
             Music.ForEach(source => source.OrNull()?.IsMuted = false);
             Music.Clear();
