@@ -103,9 +103,10 @@ public sealed class VadavIdezaMachine(VadavIdezaData data) : Machine(data)
         {
             return Jackpots.Win(tier, round);
         }
-        var (plain, bet) = (Jackpots[tier[Gold.Length..]], round.SelectedBet);
-        var least = plain.BaseAt(bet);
-        return new(tier, round.Request.JackpotData.Member(tier).Within(2 * least, least + plain.CeilingAt(bet)));
+        var (plain, bet) = (tier[Gold.Length..], round.SelectedBet);
+        var least = Jackpots[plain].BaseAt(bet);
+        var most = least + Jackpots.Highest(plain, bet, round.State);
+        return new(tier, round.Request.JackpotData.Member(tier).Within(2 * least, most));
     }
 
     private Offer OfferOf(FreeGame game) =>

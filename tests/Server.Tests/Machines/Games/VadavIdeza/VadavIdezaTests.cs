@@ -80,6 +80,18 @@ public sealed class VadavIdezaTests
         }
     }
 
+    [Fact]
+    public void A_gold_jackpot_has_no_more_than_its_plain_form_has_grown_since_that_was_won()
+    {
+        var forged = new JsonObject { ["goldmini"] = long.MaxValue, ["goldminor"] = long.MaxValue };
+        var state = MachineState.Empty with { Now = 1000 };
+        state = _machine.Jackpots.Reset(_machine.Jackpots.Reset(state, "mini", Bet), "minor", Bet);
+        var paid = Enumerable.Range(0, 100)
+            .Select(_ => _machine.Spin(state, new(Bet) { Outcome = "goldjackpot", JackpotData = forged }, _random).Data)
+            .ToLookup(reply => (string)reply["jackpot"]!, reply => reply.Coins("jackpot_wins"));
+        Assert.Equal((10 * Bet, 20 * Bet), (paid["goldmini"].Distinct().Single(), paid["goldminor"].Distinct().Single()));
+    }
+
     [Theory]
     [InlineData("freespin", 27)]
     [InlineData("gold", 43)]
