@@ -2,6 +2,7 @@ using System.Globalization;
 using System.Text.Json.Nodes;
 using Rovav.Engine;
 using Rovav.Server.Machines;
+using VELKPopup.NetError;
 using VELKRovav;
 
 namespace Rovav.Play;
@@ -66,9 +67,10 @@ internal sealed class WinWatch : IDisposable
     /// <summary>The amounts on the panel whose button he is about to press. A later one has the whole win.</summary>
     private void ReadPanel(GameObject button)
     {
-        // On some machines the parts of a panel are numbered.
-        if (!button.Name.Contains("collect", StringComparison.OrdinalIgnoreCase)
+        // On some machines the parts of a panel are numbered, and so are those of the one that tells of a lost answer.
+        if ((!button.Name.Contains("collect", StringComparison.OrdinalIgnoreCase)
             && button.Name is not ("button_4" or "button_5"))
+            || button.GetInParents<NetErrorPop>() is not null)
         {
             return;
         }
