@@ -9,7 +9,8 @@ public class ZovarededUruzeruriGridRotationController : GridRotationController
     public override void OnStartRotation()
     {
         base.OnStartRotation();
-        ZovarededUruzeruriHelper.Play("respin_spin_click");
+        // The hum of the last free cell has begun by now, on the machine's own source.
+        RovavSoundPlayer.Instance?.Play("respin_spin_click", GameObject);
     }
 
     public override Vector2 GetItemCenterPosition(int column, int row) =>
