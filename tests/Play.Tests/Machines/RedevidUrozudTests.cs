@@ -48,6 +48,21 @@ public sealed class RedevidUrozudTests : PlayTest
         }
     }
 
+    [Fact]
+    public void Music_that_is_switched_off_under_a_fanfare_stays_silent_after_it()
+    {
+        Run("enter RedevidUrozud");
+        var feature = new GameObject("Feature", RovavMusicPlayer.Instance!.GetAudioSource()!.GameObject);
+        RovavMusicPlayer.Instance.Play("respin_bgm", feature);
+        SpinTotalWinLabel.Instance!.StartRoutine(JackpotMoment.Show(JackpotType.MINI, 1000));
+        Run("run 1");
+        AudioCtrl.GetInstance().SetMusicState(false);
+        Run("run 3");
+        Assert.True(feature.Get<AudioSource>()!.IsMuted);
+        AudioCtrl.GetInstance().SetMusicState(true);
+        Assert.False(feature.Get<AudioSource>()!.IsMuted);
+    }
+
     private static (Vector2, Vector2, float) LookOf(Text label) =>
         (label.GameObject.Scale, label.GameObject.Size, label.FontSize);
 }

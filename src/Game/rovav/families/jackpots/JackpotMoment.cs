@@ -82,6 +82,8 @@ public sealed class JackpotMoment : Component
         {
             Music.ForEach(source => source.OrNull()?.IsMuted = false);
             Music.Clear();
+            // The player may have switched the music off meanwhile, on the settings page above the celebration.
+            RovavMusicPlayer.Instance?.FollowSwitch();
         }
     }
 
