@@ -18,7 +18,7 @@ public sealed record JackpotTier(JackpotType Type, long Divisor, int BaseMultipl
     /// <summary>As the objects on the screen call it.</summary>
     public string Name { get; } = Type.ToString().ToLowerInvariant();
 
-    /// <summary>Mostly the same name.</summary>
+    /// <summary>As the server calls it, mostly by the same name.</summary>
     public string ServerName { get => field ?? Name; init; }
 
     /// <summary>Always the same multiple of the bet.</summary>
