@@ -67,9 +67,10 @@ internal sealed class WinWatch : IDisposable
     /// <summary>The amounts on the panel whose button he is about to press. A later one has the whole win.</summary>
     private void ReadPanel(GameObject button)
     {
-        // On some machines the parts of a panel are numbered, and so are those of the one that tells of a lost answer.
+        // Some machines only number the parts of a panel, or name its button no better. So does the panel that tells of a
+        // lost answer.
         if ((!button.Name.Contains("collect", StringComparison.OrdinalIgnoreCase)
-            && button.Name is not ("button_4" or "button_5"))
+            && button.Name is not ("button_4" or "button_5" or "button_6" or "Button"))
             || button.GetInParents<NetErrorPop>() is not null)
         {
             return;
