@@ -28,6 +28,8 @@ public sealed record PlayProcess(bool HasPassed, string Output)
                 ["DOTNET_EnableWriteXorExecute"] = "0",
                 // Most plays end before they have allocated so much, and need no collection.
                 ["DOTNET_GCgen0size"] = "0x4000000",
+                // Other plays run beside it, so its threads would only wait for each other.
+                ["DOTNET_PROCESSOR_COUNT"] = "1",
             },
             RedirectStandardOutput = true,
             RedirectStandardError = true,

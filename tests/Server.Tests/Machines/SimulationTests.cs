@@ -36,8 +36,12 @@ public class SimulationTests
     /// <summary>Other assertions would cut the text.</summary>
     private static void AssertNone(string faults) => Assert.True(faults.Length == 0, faults);
 
+    /// <summary>
+    /// Each machine waits on a thread of its own for its plays, which need all those that the pool has.
+    /// </summary>
     private static Lazy<Dictionary<string, Task<string>>> PlayAll(Func<Machine, string> play) => new(
-        () => TestMachines.Names.ToDictionary(name => name, name => Task.Run(() => play(TestMachines.Find(name)))));
+        () => TestMachines.Names.ToDictionary(name => name, name => Task.Factory.StartNew(
+            () => play(TestMachines.Find(name)), TaskCreationOptions.LongRunning)));
 
     /// <summary>The lowest bet is played with every jackpot at its lowest, the others with all of them full.</summary>
     private static string FindFaults(Machine machine)
