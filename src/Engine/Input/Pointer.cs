@@ -8,6 +8,11 @@ namespace Rovav.Engine;
 /// </summary>
 public static class Pointer
 {
+    /// <summary>
+    /// So many frames after a press it is forgotten: who clicks faster than frames pass isn't still clicking afterwards.
+    /// </summary>
+    private const int LatestFrame = 2;
+
     private static readonly Queue<Report> Reports = new();
     private static readonly List<GameObject> HoverPath = [];
 
@@ -26,7 +31,11 @@ public static class Pointer
     }
 
     private readonly record struct Report(
-        Kind Kind, float X, float Y, Vector2 Notches = default, bool IsWaking = false);
+        Kind Kind, float X, float Y, Vector2 Notches = default, bool IsWaking = false)
+    {
+        /// <summary>The last frame before it.</summary>
+        public int Frame { get; } = Time.FrameCount;
+    }
 
     /// <summary>Whether a touch or the left button is down.</summary>
     public static bool IsDown { get; private set; }
@@ -84,13 +93,19 @@ public static class Pointer
     internal static void Dispatch()
     {
         WasPressed = WasReleased = false;
-        while (Reports.TryDequeue(out var report))
+        while (Reports.TryPeek(out var report))
         {
+            if (report.Kind == Kind.Press && WasReleased)
+            {
+                // Another click of the same long frame: only the next one knows what the first has closed or locked.
+                break;
+            }
+            Reports.Dequeue();
             var position = FromPixels(report.X, report.Y);
             _event.Position = Position = position;
             switch (report.Kind)
             {
-                case Kind.Press when !IsDown:
+                case Kind.Press when !IsDown && Time.FrameCount <= report.Frame + LatestFrame:
                     Begin(position, report.IsWaking);
                     break;
                 case Kind.Move:

@@ -36,7 +36,8 @@ public abstract class StandInDialog : Component
     private void Answer(bool isAccepted)
     {
         BaseSoundPlayer.Instance?.PlayButtonClick();
-        GameObject.Destroy();
+        // At once: it answers a single time, however many presses a long frame holds.
+        GameObject.DestroyNow();
         _answer(isAccepted);
     }
 }

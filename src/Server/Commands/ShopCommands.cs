@@ -38,6 +38,13 @@ public static class ShopCommands
     {
         var orderId = call.Data.Text("orderID");
         var type = call.Data.Text("purchase_type");
+        if (!string.IsNullOrEmpty(orderId) && string.IsNullOrEmpty(type))
+        {
+            // The client knows of nothing that was bought with it: a store that was answered twice has made two orders of
+            // one purchase. It brings this one at each start until the client has finished it there.
+            return Reply.Success(new JsonObject { ["orderid"] = orderId });
+        }
+
         var product = Products.FirstOrDefault(
             product => product.Type == type && product.Sku == call.Data.Text("productID"));
         if (string.IsNullOrEmpty(orderId) || string.IsNullOrEmpty(call.Data.Text("purchaseToken")) || product is null)

@@ -79,6 +79,26 @@ public sealed class PointerTests : EngineTest
     }
 
     [Fact]
+    public void Clicks_that_share_a_long_frame_come_one_by_one_and_none_comes_late()
+    {
+        var below = AddButton(Box("Below", null, 0, 0, 100, 100));
+        var above = AddButton(Box("Above", null, 0, 0, 100, 100));
+        above.Clicked += above.GameObject.Destroy;
+        for (int click = 0; click < 4; click++)
+        {
+            Pointer.Press(640, 360);
+            Pointer.Release(640, 360);
+        }
+
+        Run();
+        Assert.Equal((1, 0), (above.Clicks, below.Clicks));
+        Run();
+        Assert.Equal((1, 1), (above.Clicks, below.Clicks));
+        Run(3);
+        Assert.Equal(1, below.Clicks);
+    }
+
+    [Fact]
     public void Handlers_hear_a_button_that_does_not_respond()
     {
         var button = AddButton(Box("Button", null, 0, 0, 100, 100));

@@ -82,6 +82,20 @@ public class PurchaseTests : OnlineTest
     }
 
     [Fact]
+    public void An_order_that_nothing_is_known_of_is_finished_at_the_next_start()
+    {
+        StartServer();
+        StartGame();
+        Settings.SetString("test_store_pending", """[{"ProductId":"coins_9.99","OrderId":"second","PurchaseToken":"paid"}]""");
+        RunUntil(() => Scenes.CurrentName == SceneNames.Lobby);
+        RunSeconds(1);
+
+        Assert.Equal("[]", Settings.GetString("test_store_pending"));
+        Assert.Null(Scenes.FindComponent<PurchaseErrorPop>());
+        Assert.Equal(Server.GetCoins(), UserData.user.Coins);
+    }
+
+    [Fact]
     public void A_purchase_whose_note_is_damaged_stays_at_the_store()
     {
         Settings.SetString("purchase_payment_payloadorder", "{");
@@ -161,7 +175,10 @@ public class PurchaseTests : OnlineTest
     private static void Buy(IGoods goods, string type = "shopping")
     {
         Purchase.Instance.PurchaseProduct(goods, type);
-        Scenes.FindComponent<StoreDialog>()!.AcceptButton!.Click();
+        var accept = Scenes.FindComponent<StoreDialog>()!.AcceptButton!;
+        accept.Click();
+        // A double click makes no second order.
+        accept.Click();
     }
 
     /// <summary>The order is verified while the game loads, and then confirmed as the lobby would do it.</summary>
