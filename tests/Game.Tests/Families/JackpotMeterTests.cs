@@ -111,6 +111,7 @@ public class JackpotMeterTests : GameTest
         Assert.Equal((5_001, 100_002), Shown());
         meters.Reset(JackpotType.MINI, 1_000);
         Assert.Equal((5_000, 100_002), Shown());
+        Assert.Equal(10_000, meters.GetValue(JackpotType.MINI, 2_000));
         session.JackpotsInPlay.Hold(null);
         session.JackpotsInPlay.Follow(bar);
         meters.UpdateIncrease(60);

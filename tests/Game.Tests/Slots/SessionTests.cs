@@ -1,5 +1,6 @@
 using System.Text.Json.Nodes;
 using Rovav.Engine;
+using Rovav.Game.Tests.Machines;
 using VELKCommon;
 using VELKModel;
 using VELKRovav;
@@ -165,6 +166,40 @@ public class SessionTests : GameTest
         Assert.Equal(2000, Settings.GetLong(TotalBet.GetKey()));
         TotalBet.MoveSavedTotalBets([1000, 2000, 4000], [1000, 4000, 6000]);
         Assert.Equal(1000, Settings.GetLong(TotalBet.GetKey()));
+    }
+
+    [Fact]
+    public void A_bet_that_a_level_takes_away_stays_as_long_as_it_is_played()
+    {
+        SetLevel(39);
+        Enter();
+        var bar = Bars.AddBottom(Bars.AddRoot()).Add<BottomBarUIController>();
+        bar.ChangeTotalBet(Array.IndexOf(Session.TotalBetsList, 120_000));
+        SetLevel(40);
+        Session.CheckBetListState(40);
+        bar.EnterFreeGame();
+        bar.EnterNormalGame();
+        Assert.Equal(120_000, Session.TotalBets);
+        Leave();
+
+        // He comes back to a free game that he has won at it.
+        Enter(""" ,"free_spin_info":[{"id":3,"free_spin_count":8,"free_spin_left":2,"total_bets":120000}]""");
+        bar.EnterNormalGame();
+        Assert.Equal(120_000, Session.TotalBets);
+        Leave();
+
+        static void SetLevel(int level) => UserData.user.UpdateUserLevel(new JsonObject { ["level"] = level });
+
+        static void Enter(string more = "") =>
+            Session.UpdateSessionData(JsonNode.Parse($$"""{"theme_name":"Test"{{more}}}"""));
+
+        void Leave()
+        {
+            bar.TotalBet_MinusOnClick();
+            Assert.Equal(100_000, Session.TotalBets);
+            bar.TotalBet_PlusOnClick();
+            Assert.Equal(200_000, Session.TotalBets);
+        }
     }
 
     [Theory]

@@ -11,6 +11,9 @@ public class ThemeSession
     private IJackpotInfo? _jackpotInfo;
     private long _totalWins;
 
+    /// <summary>The player's level doesn't offer it. It is in the list while he plays it; 0 for none.</summary>
+    private long _keptBet;
+
     /// <summary>An empty session while no machine is open.</summary>
     public static ThemeSession Instance
     {
@@ -30,7 +33,10 @@ public class ThemeSession
 
     public BetController? _BetController { get; set; }
 
-    /// <summary>What the player may choose, the lowest first.</summary>
+    /// <summary>
+    /// What the player may choose, the lowest first. It always has the bet that he plays, also when a new level has taken
+    /// that away.
+    /// </summary>
     public long[] TotalBetsList { get; set; } = [];
 
     public long TotalBets { get; set; }
@@ -142,7 +148,7 @@ public class ThemeSession
             : StoredRespin.FindBet(ThemeName ?? "");
         if (TotalBets > 0)
         {
-            AddSorted(TotalBets);
+            KeepBet();
         }
         else
         {
@@ -164,7 +170,22 @@ public class ThemeSession
     /// <summary>None for the common bets.</summary>
     public virtual IBetConfig? CurThemeBetConfig() => null;
 
-    /// <summary>After a level-up, which may bring new bets. The chosen bet stays.</summary>
+    /// <summary>
+    /// Plays at a bet of the list from now on. The one before leaves the list if the player's level doesn't offer it.
+    /// </summary>
+    public void ChangeBet(long bet)
+    {
+        if (TotalBets == _keptBet && bet != _keptBet)
+        {
+            TotalBetsList = [.. TotalBetsList.Where(offered => offered != _keptBet)];
+            _keptBet = 0;
+        }
+        TotalBets = bet;
+    }
+
+    /// <summary>
+    /// After a level-up, which may bring new bets and take others away. The player goes on at his.
+    /// </summary>
     public virtual void CheckBetListState(int userlevel)
     {
         if (_BetController?.IsUnlockBet(userlevel) != true)
@@ -174,6 +195,7 @@ public class ThemeSession
         long[] old = TotalBetsList;
         TotalBetsList = _BetController.GetBetList(userlevel) ?? [];
         TotalBet.MoveSavedTotalBets(old, TotalBetsList);
+        KeepBet();
         foreach (long bet in TotalBetsList.Except(old))
         {
             GetJackpotInfo()?.OnBetListChange(bet);
@@ -364,6 +386,8 @@ public class ThemeSession
             replace(bet, told[bet.ToString(CultureInfo.InvariantCulture)]);
         }
     }
+
+    private void KeepBet() => _keptBet = AddSorted(TotalBets) ? TotalBets : 0;
 
     private bool AddSorted(long bet)
     {

@@ -60,6 +60,8 @@ public class JackpotMeters : IJackpotInfo
     {
         if (IndexOf(jType) is >= 0 and var tier && InPlay.Collect(jType))
         {
+            // At a bet that a new level brings, too.
+            _tiers[tier] = _tiers[tier] with { StartShare = 0 };
             foreach (var meters in _meters.Values)
             {
                 meters[tier].IncreaseValue = 0;

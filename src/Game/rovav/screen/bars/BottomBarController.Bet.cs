@@ -49,9 +49,9 @@ public abstract partial class BottomBarController
         {
             return;
         }
-        int last = bets.Length - 1;
-        bet_Index = index > last ? 0 : index < 0 ? last : index;
-        bool isMax = bet_Index == last;
+        Session.ChangeBet(index < 0 ? bets[^1] : bets[index < bets.Length ? index : 0]);
+        bet_Index = Array.IndexOf(Session.TotalBetsList, Session.TotalBets);
+        bool isMax = Session.IsMaxBet(bet_Index);
         mButton_Max.IsInteractable = !isMax;
         if (!isMax && bet_Index > 0)
         {
@@ -59,7 +59,6 @@ public abstract partial class BottomBarController
         }
         RefreshMaxButton(isMax);
         RefreshTotalBetText(isMax ? "MAX BET" : bet_Index == 0 ? "MIN BET" : "TOTAL BET");
-        Session.TotalBets = bets[bet_Index];
         label_total_Bet.Value = GetTotalBetText();
         CheckUserCoins();
         TellBetChanged();

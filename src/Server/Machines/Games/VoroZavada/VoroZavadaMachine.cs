@@ -109,8 +109,9 @@ public sealed class VoroZavadaMachine(VoroZavadaData data) : Machine(data)
         FillsBar("respinsuperfree", _lastStep, withSeries: true),
     ];
 
+    /// <summary>A bet that the player goes on with although his level no longer offers it counts by its amount.</summary>
     private bool Collects(Round round) =>
-        BetsAt(round.Request.Level) is { Length: > LockedBets } bets && round.Bet >= bets[LockedBets];
+        BetsAt(round.Request.Level) is { Length: > LockedBets } bets && round.Bet > bets[LockedBets - 1];
 
     private bool IsRewardDue(MachineState state) =>
         state.Get<Road>().Bar.Count >= data.BarSize && state.FreeGames.All(game => game.IsFinished);

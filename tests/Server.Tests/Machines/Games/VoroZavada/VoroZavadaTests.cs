@@ -15,15 +15,17 @@ public sealed class VoroZavadaTests
     private VoroZavadaData Data => (VoroZavadaData)_machine.Data;
 
     [Theory]
-    [InlineData("respin", Bet, true)]
-    [InlineData("respin", 20_000, false)]
-    [InlineData("freespin", Bet, false)]
+    [InlineData("respin", Bet, Level, true)]
+    [InlineData("respin", 20_000, Level, false)]
+    [InlineData("freespin", Bet, Level, false)]
+    // This level has taken the third bet away, but not from who was playing it.
+    [InlineData("respin", Bet, 120, true)]
     public void The_bar_takes_the_last_count_of_a_spin_from_the_third_bet_on_unless_it_wins_free_spins(
-        string wish, long bet, bool collects)
+        string wish, long bet, int level, bool collects)
     {
         for (var round = 0; round < 20; round++)
         {
-            var reply = _machine.Spin(MachineState.Empty, new(bet) { Outcome = wish, Level = Level }, _random);
+            var reply = _machine.Spin(MachineState.Empty, new(bet) { Outcome = wish, Level = level }, _random);
             var last = reply.Results()[^1];
 
             Assert.Equal(collects ? last.Count("bonus_count") : 0, (int)last["collection_progress"]!["count"]!);
