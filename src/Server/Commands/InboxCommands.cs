@@ -8,8 +8,9 @@ namespace Rovav.Server.Commands;
 /// <summary>Coins that wait in the inbox.</summary>
 public static class InboxCommands
 {
-    /// <summary>Given once, for connecting the account.</summary>
-    public static readonly InboxMessage FacebookGift = new(3, 4, "A GIFT FOR CONNECTING", 1_000_000);
+    public const int FacebookGiftId = 3;
+
+    private const long LeastFacebookGift = 1_000_000;
 
     /// <summary>What new players find.</summary>
     public static readonly IReadOnlyList<InboxMessage> Welcome =
@@ -18,14 +19,18 @@ public static class InboxCommands
         new(4, 3, "WELCOME TO ROVAV", 250_000),
     ];
 
-    private static readonly InboxMessage Invitation = new(2, 2, "CONNECT YOUR ACCOUNT", FacebookGift.Coins);
+    /// <summary>Given once, for connecting the account. It grows as the gift for an e-mail address does.</summary>
+    public static InboxMessage FacebookGift(Player player) =>
+        new(FacebookGiftId, 4, "A GIFT FOR CONNECTING", CoinsForFacebook(player));
 
     /// <summary>The player's own messages, the latest first, and those that always stand below them.</summary>
     public static IReadOnlyList<InboxMessage> MessagesOf(Call call) =>
     [
         .. call.Player.Inbox.AsEnumerable().Reverse(),
         .. call.Options.SideGames.Games.Select(game => game.Invite(call)).OfType<InboxMessage>(),
-        .. call.Player.HasFacebook ? [] : (InboxMessage[])[Invitation],
+        .. call.Player.HasFacebook
+            ? []
+            : (InboxMessage[])[new(2, 2, "CONNECT YOUR ACCOUNT", CoinsForFacebook(call.Player))],
     ];
 
     /// <summary>
@@ -77,6 +82,9 @@ public static class InboxCommands
         call.Data.Member("inbox_ids") is { ValueKind: JsonValueKind.Array } ids
             ? Collect(call, [.. ids.EnumerateArray().Select(id => id.Int()).OfType<int>()])
             : Reply.Refusal(ReplyCode.Logical, "No messages were named.");
+
+    private static long CoinsForFacebook(Player player) =>
+        Math.Max(LeastFacebookGift, ProfileCommands.EmailCoins(player));
 
     private static Reply Collect(Call call, HashSet<int> ids)
     {

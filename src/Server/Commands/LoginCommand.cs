@@ -48,7 +48,7 @@ public static class LoginCommand
             data["update_info"] = update.DeepClone();
         }
 
-        if (player.Inbox.Find(message => message.Id == InboxCommands.FacebookGift.Id) is { } gift)
+        if (player.Inbox.Find(message => message.Id == InboxCommands.FacebookGiftId) is { } gift)
         {
             data["fb_inbox"] = new JsonObject { ["id"] = gift.Id, ["coins"] = gift.Coins };
         }
@@ -100,7 +100,7 @@ public static class LoginCommand
         if (!player.HasFacebook)
         {
             player.HasFacebook = true;
-            player.Inbox.Add(InboxCommands.FacebookGift);
+            player.Inbox.Add(InboxCommands.FacebookGift(player));
             accounts.Save(player);
         }
 

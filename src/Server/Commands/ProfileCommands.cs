@@ -82,6 +82,8 @@ public static partial class ProfileCommands
         return Reply.Success();
     }
 
+    public static long EmailCoins(Player player) => EmailDollars * Levels.OneDollar(player);
+
     /// <summary>
     /// The first address of an account is rewarded. No mail is sent, so only its form can be checked.
     /// </summary>
@@ -93,7 +95,7 @@ public static partial class ProfileCommands
             return Reply.Refusal(ReplyCode.Logical, "This is not an e-mail address.");
         }
 
-        var rewards = string.IsNullOrEmpty(player.Email) ? EmailDollars * Levels.OneDollar(player) : 0;
+        var rewards = string.IsNullOrEmpty(player.Email) ? EmailCoins(player) : 0;
         player.Email = email;
         player.Coins += rewards;
         return Reply.Success(new JsonObject { ["rewards"] = rewards });
