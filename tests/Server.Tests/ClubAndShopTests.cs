@@ -208,10 +208,10 @@ public sealed class ClubAndShopTests : IAsyncLifetime
         using var accounts = new AccountStore(null);
         var call = new TestCall(new(), new() { CipherKey = "" }, new(1), accounts).Of("rovav_spin", []);
         var pig = new PiggyBankGift();
-        pig.Hear(call, new("VederErud", 10_000 * Dollar, 1, []));
+        pig.Hear(call, new("VederErud", 10_000 * Dollar, 1, []) { DollarBefore = Dollar });
         var configuration = new JsonObject { ["game_config"] = new JsonObject { ["pig_config"] = new JsonObject() } };
         pig.Configure(call, configuration);
-        Assert.Equal(50, (double)configuration["game_config"]!["pig_config"]!["value"]!);
+        Assert.Equal(50, (float)configuration["game_config"]!["pig_config"]!["value"]!);
     }
 
     /// <summary>Both orders are accepted before either is confirmed. The second gets what its price is worth.</summary>
@@ -225,7 +225,7 @@ public sealed class ClubAndShopTests : IAsyncLifetime
         await _client.GetAsync(Verify, Receipt("second", type, sku));
 
         var pig = (await _client.GetAsync("all_config"))["game_config"]!["pig_config"]!;
-        Assert.Equal(type == "pig" ? 5 : 5 + 100.0 / Dollar, (double)pig["value"]!, 1e-9);
+        Assert.Equal(type == "pig" ? 5 : 5 + 100f / Dollar, (float)pig["value"]!);
         Assert.Equal(second, await PayAsync(Confirm, Order("second"), "coins"));
         Assert.Equal(first, await PayAsync(Confirm, Order("first"), "coins"));
     }

@@ -60,7 +60,7 @@ public sealed class StoredAccountTests : IDisposable
 
         var config = await client.GetAsync("all_config");
         Assert.Equal("9 3 0", Read(config["checkin_config"]!, "claimed_days", "next_day", "is_due"));
-        Assert.Equal("5.000972656182454", Read(config["game_config"]!["pig_config"]!, "value"));
+        Assert.Equal("5.0009727", Read(config["game_config"]!["pig_config"]!, "value"));
         Assert.Equal("4.5", Read(config["fravo_multiplier"]!, "multiplier"));
         Assert.Equal("9", Read(config["shop_item_list"]!["month_vip"]!, "left_days"));
         Assert.Equal("3 634422000", Read(config["shop_item_list"]!["luck_stamp"]!, "stamp_count", "stamp_coins"));

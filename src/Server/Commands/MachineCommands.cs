@@ -59,12 +59,15 @@ public static class MachineCommands
             return Reply.Refusal(ReplyCode.Logical, "This bet is not on offer.");
         }
 
-        var levelBefore = player.Level;
+        var (levelBefore, dollarBefore) = (player.Level, Levels.OneDollar(player));
         MachineReply? played = null;
         var reply = Play(call, (machine, state) => played = machine.Spin(state, spin, call.Random));
         if (reply.Data is JsonObject data)
         {
-            var heard = HeardSpin.Of(call.Data.Text("theme_name")!, levelBefore, spin, played!);
+            var heard = HeardSpin.Of(call.Data.Text("theme_name")!, levelBefore, spin, played!) with
+            {
+                DollarBefore = dollarBefore,
+            };
             call.Options.SideGames.Hear(call, heard);
             data["backend_coins"] = player.Coins;
             data["spintimes"] = player.Spins;

@@ -11,6 +11,9 @@ public sealed record HeardSpin(string Machine, long Charge, int LevelBefore, Jso
     /// <summary>The free game that it has ended, with all that has been won there; null for other spins.</summary>
     public FreeGame? EndedGame { get; init; }
 
+    /// <summary>The coins of a dollar before the spin's experience was added, as the client knows them when it counts.</summary>
+    public long DollarBefore { get; init; }
+
     public static HeardSpin Of(string machine, int levelBefore, SpinRequest request, MachineReply reply) =>
         new(machine, reply.Charge, levelBefore, reply.Data)
         {
