@@ -61,7 +61,7 @@ public sealed class LevelUpBombs : LobbyPanel
     /// <summary>The gift is the player's with the reply, also when the panel has been closed by then.</summary>
     public void SendCollectLevelUpBombs(int task_no)
     {
-        var rewards = new LevelUpRewards(Data.task_data_list[task_no]);
+        var gift = Data.task_data_list[task_no];
         MessageSender.Instance.CollectLevelUpBombs(Data.bombs_id, task_no, message =>
         {
             if (!PlayerRefresh.IsGood(message))
@@ -70,7 +70,9 @@ public sealed class LevelUpBombs : LobbyPanel
                 return;
             }
             Data.task_data_list.ElementAtOrDefault(task_no)?.state = 1;
-            CollectBonusCallback(message, rewards);
+            // Not every server tells the coins.
+            CollectBonusCallback(message, new LevelUpRewards(gift,
+                JsonUtil.Contains(message.Data, "coins") ? JsonUtil.GetLong(message.Data, "coins") : null));
             this.OrNull()?.refreshUI();
         });
     }

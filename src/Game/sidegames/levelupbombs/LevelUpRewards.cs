@@ -4,12 +4,13 @@ using VELKPS;
 
 namespace VELKRovav.levelupbombs;
 
-/// <summary>What a gift holds, with its coins at the dollar's present value.</summary>
-public sealed class LevelUpRewards(TaskData gift)
+/// <summary>What a gift holds.</summary>
+/// <param name="paid">The coins that it has paid. Without them they are counted at the dollar's present value.</param>
+public sealed class LevelUpRewards(TaskData gift, long? paid = null)
 {
     public const string VipItem = "vip_points_item";
 
-    public long coins { get; } = (long)(gift.dollar * InflationController.Instance.GetOneDollarCoins());
+    public long coins { get; } = paid ?? (long)(gift.dollar * InflationController.Instance.GetOneDollarCoins());
 
     /// <summary>Puts an item for each kind of reward into the places "item_1", "item_2" and so on of a group.</summary>
     /// <param name="groups">Holds a group for each number of kinds, named by this prefix and the number.</param>

@@ -146,11 +146,12 @@ public sealed class LevelUpBombsGame : SideGame
             return Reply.Refusal(ReplyCode.Logical, "This gift isn't due.");
         }
 
-        // The client works the coins out itself, in single precision and before the gift's points raise the dollar.
+        // The client promises as much, in single precision and before the gift's points raise the dollar.
         var gift = GiftsOf(state)[place];
-        player.Coins += (long)(gift.Dollars * Levels.OneDollar(player));
+        var coins = (long)(gift.Dollars * Levels.OneDollar(player));
+        player.Coins += coins;
         Levels.Boost(player, gift.BoostHours);
         Vip.Gain(player, gift.VipPoints);
-        return Reply.Success(new JsonObject { ["vip_level"] = player.VipLevel });
+        return Reply.Success(new JsonObject { ["coins"] = coins, ["vip_level"] = player.VipLevel });
     }
 }
