@@ -38,7 +38,7 @@ internal sealed class DailyWheels() : Package("wheeldaily")
 
     private void BuildPaidWheel() =>
         Template(Parts + "gold_dailybonus", Shade("gold_dailybonus").Script(Classes + "PaidDailyBonusCtrl").With(
-            Wheel(Paid, "PaidWheelDisplay", "PaidBonusSpinCtrl", "GOLDEN WHEEL", "TEN TIMES THE COINS!",
+            Wheel(Paid, "PaidWheelDisplay", "PaidBonusSpinCtrl", "GOLDEN WHEEL", "PRIZES MULTIPLIED!",
                 Display("infor_di", 300, 150, Material.Ruby).At(460, -200).With(
                     Node("infor", 260, 120).With(
                         Label("arrow_num", "*10!", 220, 60, TextStyle.Gold.At(54)).At(0, 26),

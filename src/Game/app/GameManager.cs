@@ -8,6 +8,7 @@ using System.Text.Json.Nodes;
 using Common;
 using VELKAssets;
 using VELKFunction.Lobby;
+using VELKFunction.Shop;
 using VELKMod;
 using VELKModel;
 using VELKNet;
@@ -208,6 +209,7 @@ public sealed class GameManager : MonoSingleton<GameManager>
         Add<AddressableLoader>();
         Add<ActivityManager>();
         Add<NewsTeller>();
+        Add<PriceKeeper>();
         if (PlatformHelper.GetPlatformHelper().Platform() != 0)
         {
             Add<Common.Console>();

@@ -73,11 +73,9 @@ public sealed partial class NewShopView
             wheel.Active = goods.Wheel == 1;
         }
         SetText(row, "Price", "$" + goods.Price);
-        SetText(row, "sale_coins", Write(goods.Coins));
-        SetText(row, "extra_label", $"+{goods.Vip_Point}");
+        LivePrices.Show(row, () => ShowAmounts(ShopData.Renew(goods), row));
         SetText(row, "extra_value",
             string.Create(CultureInfo.InvariantCulture, $"{MathF.Round(goods.Extra_Discount * 100)}%"));
-        SetText(row, "original_coins", "WAS " + Write(goods.Origin_coins));
         if (goods.Extra_Discount <= 0)
         {
             Hide(row, "extra");
@@ -92,6 +90,13 @@ public sealed partial class NewShopView
         };
         yield return ShowCards(goods, row);
         yield return ShowLabel(row, id, number);
+    }
+
+    private static void ShowAmounts(Goods goods, GameObject row)
+    {
+        SetText(row, "sale_coins", Write(goods.Coins));
+        SetText(row, "extra_label", $"+{goods.Vip_Point}");
+        SetText(row, "original_coins", "WAS " + Write(goods.Origin_coins));
     }
 
     private static void CloseUpForWheel(GameObject row)

@@ -44,14 +44,14 @@ public sealed partial class NewShopView : Component
     protected override void OnStart()
     {
         StartRoutine(InitShopItems());
-        ShowVip();
+        LivePrices.Show(GameObject, ShowVip);
         luckyStampText = GameObject.Part("day_left_group/time").Get<Text>()!;
         ShowStamps();
         var gifts = GameObject.Part("gift_group");
         wait = gifts.Part("wait");
         gift_btn = gifts.Part("gift_btn").Get<Button>()!;
         gift_btn.Clicked += CollectBonus;
-        ShowBonus();
+        LivePrices.Show(GameObject, ShowBonus);
     }
 
     protected override void OnUpdate()

@@ -41,10 +41,7 @@ public sealed class Pig_Bank : Component
             BaseSoundPlayer.Instance?.PlayDailogClose();
             Close();
         };
-        var pig = PigBank.GetInstance();
-        SetText("value_text", "$" + pig.Value.ToString("N2", CultureInfo.InvariantCulture));
-        SetText("coins_text", pig.Coins.ToString("N0", CultureInfo.InvariantCulture));
-        SetText("buy_btn_text", "$" + pig.Sale_price.ToString(CultureInfo.InvariantCulture));
+        LivePrices.Show(GameObject, ShowAmounts);
         Appear();
     }
 
@@ -56,6 +53,14 @@ public sealed class Pig_Bank : Component
         }
         ThemeControllerV2.Instance?.SetPopupState(false);
         _instance = null;
+    }
+
+    private void ShowAmounts()
+    {
+        var pig = PigBank.GetInstance();
+        SetText("value_text", "$" + pig.Value.ToString("N2", CultureInfo.InvariantCulture));
+        SetText("coins_text", pig.Coins.ToString("N0", CultureInfo.InvariantCulture));
+        SetText("buy_btn_text", "$" + pig.Sale_price.ToString(CultureInfo.InvariantCulture));
     }
 
     private void Appear()

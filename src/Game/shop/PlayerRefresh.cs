@@ -1,6 +1,5 @@
 using System.Collections;
 using VELKFunction.Lobby.DailyLoginBonus;
-using VELKFunction.Lobby.VIP;
 using VELKFunction.Shop.MultipleWheel;
 using VELKModel;
 using VELKNet;
@@ -15,6 +14,23 @@ public static class PlayerRefresh
     {
         FetchProfile();
         FetchShopList();
+    }
+
+    /// <summary>
+    /// Asks for all that is worth more at a higher level or VIP tier, and shows it in the open panels. The coins stay as
+    /// they are, since an open machine may not have shown all of them yet.
+    /// </summary>
+    public static void FetchPrices()
+    {
+        MessageSender.Instance.Profile(message =>
+        {
+            if (message.IsSucceed())
+            {
+                UserData.UpdatePrices(message.Data);
+            }
+        });
+        FetchShopList();
+        FetchOffers();
     }
 
     public static void FetchProfile() => MessageSender.Instance.Profile(UserResponse);
@@ -78,7 +94,6 @@ public static class PlayerRefresh
         if (IsGood(message))
         {
             UserData.UpdateData(message.Data);
-            VipBtn.Instance?.RefreshVipIcon();
         }
     }
 
@@ -100,5 +115,6 @@ public static class PlayerRefresh
         {
             MultipleWheelData.GetInstance().SetMultipleWheelData(message.Data!);
         }
+        LivePrices.Renew();
     }
 }

@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using VELKAss;
+using VELKFunction.Shop;
 using VELKModel;
 using VELKPS;
 
@@ -25,10 +26,16 @@ public sealed class RefreshProcess : Component
         slider = Get<Slider>()!;
         slider.IsInteractable = false;
         processnum = GameObject.Part<Text>("processnum");
-        GameObject.SetText("maxnum", $"{UserData.vipData.vip_levelup_points}");
         ChangeProcess(0);
-        Tween.Value(this, 0, GetUserLevel(), .5f, ChangeProcess);
+        LivePrices.Show(GameObject, Fill);
         StartRoutine(CreateTrail());
+    }
+
+    private void Fill()
+    {
+        GameObject.SetText("maxnum", $"{UserData.vipData.vip_levelup_points}");
+        this.KillTweens();
+        Tween.Value(this, slider.Value, GetUserLevel(), .5f, ChangeProcess);
     }
 
     private IEnumerator CreateTrail()

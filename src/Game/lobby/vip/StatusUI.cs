@@ -1,4 +1,5 @@
 using VELKAss;
+using VELKFunction.Shop;
 using VELKModel;
 using VELKPS;
 
@@ -24,7 +25,10 @@ public sealed class StatusUI : Component
         }
         VipPictures.ShowLabel(your_status.Part<Image>("vip_text"), vip.vip_level);
         VipPictures.ShowLabel(your_status.Part<Image>("next_status"), vip.vip_level + 1);
-        your_status.SetAmount("maxnum", vip.vip_levelup_points);
-        your_status.SetAmount("points_value", vip.vip_points);
+        LivePrices.Show(GameObject, () =>
+        {
+            your_status.SetAmount("maxnum", vip.vip_levelup_points);
+            your_status.SetAmount("points_value", vip.vip_points);
+        });
     }
 }

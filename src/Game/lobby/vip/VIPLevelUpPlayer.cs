@@ -90,6 +90,7 @@ public sealed class VIPLevelUpPlayer : LobbyPanel
         check_btn.Get<Button>()!.Clicked += () =>
         {
             BaseSoundPlayer.Instance?.PlayButtonClick();
+            TakeTier();
             VipUI.Open();
         };
         PopIn();
@@ -98,11 +99,14 @@ public sealed class VIPLevelUpPlayer : LobbyPanel
     protected override void OnDestroy()
     {
         // The next profile must not bring the same news.
-        UserData.vipData.SetVipData(
-            Math.Max(UserData.vipData.vip_level, latest_vip_level), UserData.vipData.vip_points);
+        TakeTier();
         Forget();
         _instance = null;
     }
+
+    /// <summary>Not every reply that brings a tier also changes the player's.</summary>
+    private static void TakeTier() => UserData.vipData.SetVipData(
+        Math.Max(UserData.vipData.vip_level, latest_vip_level), UserData.vipData.vip_points);
 
     private void Init()
     {

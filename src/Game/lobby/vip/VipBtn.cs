@@ -1,3 +1,4 @@
+using VELKFunction.Shop;
 using VELKModel;
 using VELKNet;
 
@@ -17,7 +18,7 @@ public sealed class VipBtn : Component
     protected override void OnCreate()
     {
         _instance = this;
-        RefreshVipIcon();
+        LivePrices.Show(GameObject, RefreshVipIcon);
         Get<Button>()!.Clicked += () =>
         {
             LoadingImage.Open(false, 20);
@@ -36,7 +37,6 @@ public sealed class VipBtn : Component
         {
             UserData.UpdateData(message.Data);
         }
-        RefreshVipIcon();
         VipUI.Open();
         PlatformHelper.GetPlatformHelper().SetUserEvent($"{UserData.user.GetUserID()}", EventParam.VIP_OPEN);
     }

@@ -2,6 +2,7 @@ using System.Collections;
 using System.Globalization;
 using System.Numerics;
 using VELKAss;
+using VELKFunction.Shop;
 using VELKModel;
 using VELKPS;
 using VELKRovav;
@@ -95,7 +96,7 @@ public sealed class VipUI : LobbyPanel, IScroll
     protected override void OnStart()
     {
         int level = UserData.vipData.GetVipLevel();
-        ShowBenefits();
+        LivePrices.Show(GameObject, ShowBenefits);
         button_top.IsInteractable = false;
         if (level >= FirstLevelOfSecondPage)
         {

@@ -80,7 +80,6 @@ public abstract class DailyBonusCtrlBase : Component
         if (message.IsSucceed())
         {
             UserData.UpdateData(message.Data);
-            VIP.VipBtn.Instance?.RefreshVipIcon();
         }
         else if (message.Code == ErrorCode.NETWORKING_MSG_TIMEOUT)
         {

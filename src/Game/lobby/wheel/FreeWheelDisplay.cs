@@ -9,8 +9,11 @@ namespace VELKFunction.Lobby.DailyBonus;
 public sealed class FreeWheelDisplay : WheelDisplayBase
 {
     private GameObject? bgAni;
+    private bool _isMultiplied;
 
     protected override string ResultPath => "prefabs/dailybonus_result";
+
+    public override void InitWheelCoins() => ShowValues(UserData.wheelData.GetConfig(), _isMultiplied ? VipMultiplier : 1);
 
     public override IEnumerator WheelShowPlay()
     {
@@ -67,7 +70,8 @@ public sealed class FreeWheelDisplay : WheelDisplayBase
             text.CrossFade(0, .5f);
         }
         yield return Wait.Seconds(.5f);
-        ShowValues(UserData.wheelData.GetConfig(), VipMultiplier);
+        _isMultiplied = true;
+        InitWheelCoins();
         foreach (var text in texts)
         {
             text.CrossFade(1, .8f);

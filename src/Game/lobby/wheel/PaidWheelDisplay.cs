@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Numerics;
+using VELKFunction.Shop;
 using VELKMod.Loading;
 using VELKModel;
 using VELKRovav;
@@ -75,6 +76,8 @@ public sealed class PaidWheelDisplay : WheelDisplayBase
 
     public override void SuccessBuy()
     {
+        // The purchase's points may have brought a new tier. Its prizes come before the spin's answer.
+        PlayerRefresh.FetchPrices();
         var panel = PaidDailyBonusCtrl.Instance;
         panel?.purchaseBonusDisplay.OrNull()?.GameObject.Destroy();
         panel?.StartSpin();

@@ -1,4 +1,5 @@
 using VELKCom;
+using VELKFunction.Shop;
 using VELKMod.Loading;
 using VELKModel;
 using VELKRovav;
@@ -10,8 +11,8 @@ public sealed class PurchaseBonusDisplay : Component
 {
     public void Init()
     {
-        long highest = UserData.wheelData.GetPaidConfig().LastOrDefault();
-        SetText("win_coins", "$" + TextFormat.Format(highest));
+        LivePrices.Show(GameObject, () => SetText("win_coins", "$" + WheelDisplayBase.Write(
+            UserData.wheelData.GetPaidConfig().LastOrDefault() * WheelDisplayBase.VipMultiplier)));
         SetText("vipmultiply", $"SPIN FOR ZERA ${LoadingGame.bonus_wheel.FirstOrDefault()?.Price}");
         Bind("buy", DailyBonusCtrlBase.BuySpin);
         Bind("buy_close", () => DailyBonusCtrlBase.Instance?.Close());

@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using VELKAss;
+using VELKFunction.Shop;
 using VELKModel;
 using VELKPopup.Purchase;
 using VELKRovav;
@@ -31,7 +32,7 @@ public abstract class WheelDisplayBase : Component
     protected static VELKRovav.ResourcesLoader? Art => ResourcesLoaderPool.DailyBonusLoader;
 
     /// <summary>What a VIP tier multiplies the prizes with.</summary>
-    protected static float VipMultiplier =>
+    public static float VipMultiplier =>
         1 + UserData.wheelData.GetDailyBonusVipBenefits(UserData.vipData.GetVipLevel()) / 100f;
 
     protected virtual string SpinBtnAniPath => "animation/spin_click/spinbtn_material";
@@ -46,10 +47,10 @@ public abstract class WheelDisplayBase : Component
         spinWord = GameObject.Find("spin_wd");
         texts = [.. Enumerable.Range(1, 16).Select(number => GameObject.Find($"coin_{number}")?.Get<Text>())
             .OfType<Text>()];
-        InitWheelCoins();
+        LivePrices.Show(GameObject, InitWheelCoins);
     }
 
-    public virtual void InitWheelCoins() => ShowValues(UserData.wheelData.GetConfig(), 1);
+    public abstract void InitWheelCoins();
 
     /// <summary>The panel's coming; the wheel can be spun at its end.</summary>
     public virtual IEnumerator WheelShowPlay()
@@ -86,7 +87,7 @@ public abstract class WheelDisplayBase : Component
         _purchaseErrorPop?.Open(true, 5000);
     }
 
-    protected static string Write(double value) => TextFormat.Format(value);
+    public static string Write(double value) => TextFormat.Format(value);
 
     protected void ShowValues(long[] values, float multiplier)
     {

@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using VELKFunction.Shop;
 using VELKRovav.Lobby.Promotions;
 
 namespace VELKModel;
@@ -21,7 +22,12 @@ public sealed class PromotionData
         {
             promotion_List.Add(new Promotion(promotion!));
         }
+        LivePrices.Renew();
     }
+
+    /// <summary>The same item as the server tells it now. It may have ended since it was shown.</summary>
+    public SaleItem Renew(SaleItem item) => (promotion_List ?? []).SelectMany(promotion => promotion.saleitem_list)
+        .FirstOrDefault(present => present.sku_id == item.sku_id) ?? item;
 
     public Promotion? FindPromotionWithName(string name) =>
         promotion_List?.Find(promotion => string.Equals(promotion.name, name, StringComparison.OrdinalIgnoreCase));

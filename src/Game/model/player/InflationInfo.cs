@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using VELKFunction.Shop;
 
 namespace BestQuillo.numbers;
 
@@ -33,6 +34,7 @@ public sealed class InflationInfo
             _instance.Vip_level_inflation = JsonUtil.GetFloat(data, "vip_level_inflation");
             _instance.Base_one_dollar_coins = JsonUtil.GetInt(data, "base_one_dollar_coins");
             _instance.Shop_one_dollar_coins = JsonUtil.GetLong(data, "shop_one_dollar_coins");
+            LivePrices.Renew();
         }
         catch (Exception error)
         {

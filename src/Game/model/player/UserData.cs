@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using BestQuillo.numbers;
 using BestQuilloModel;
 using VELKFunction.Lobby.VIP;
 using VELKMod;
@@ -31,9 +32,24 @@ public static class UserData
         user.UpdateData(data);
         wheelData.UpdateData(data);
         timeBonusData.UpdateData(data);
-        vipData.UpdateData(data);
         bombsData.UpdateData(data);
         TimingBonusData.GetInstance().UpdateTimingBonusInfo(data);
+        UpdateGifts(data);
+    }
+
+    /// <summary>
+    /// Takes only what a new level or VIP tier changes of a profile. A machine may not have shown all its coins yet.
+    /// </summary>
+    public static void UpdatePrices(JsonNode? data)
+    {
+        InflationInfo.UpdateInfo(JsonUtil.GetJsonData(JsonUtil.GetJsonData(data, "personal_info"), "inflation_info"));
+        user.UpdateNextLevelUpCoins(data);
+        UpdateGifts(data);
+    }
+
+    private static void UpdateGifts(JsonNode? data)
+    {
+        vipData.UpdateData(data);
         RenewGifts(JsonUtil.GetJsonData(data, "renewed_config"));
         if (JsonUtil.Contains(data, "shop_bonus"))
         {

@@ -21,6 +21,7 @@ public sealed class VipMonthCardView : Component
         Listen("collect_btn", () => StartRoutine(ShowMothCard()));
         Card.Changed += Show;
         Show();
+        LivePrices.Show(GameObject, ShowPrice);
         if (Card is { Left_Days: >= 1, Vip_collect: true })
         {
             // A new day may have begun since the server last told the card's state.
@@ -38,12 +39,14 @@ public sealed class VipMonthCardView : Component
 
     private void Show()
     {
-        GameObject.SetText("sale_coins", FormattableString.Invariant($"{Card.Daily_coins * Days:N0}"));
         GameObject.SetText("card_vippoints", FormattableString.Invariant($"+{Card.Daily_vip_points * Days:N0}"));
         GameObject.SetText("card_price", "$" + Card.Price);
         GameObject.SetAmount("day_left", Card.Left_Days);
         ShowFace(isOwned: Card.Left_Days >= 1, isDue: Card.IsEffective);
     }
+
+    private void ShowPrice() =>
+        GameObject.SetText("sale_coins", FormattableString.Invariant($"{Card.Daily_coins * Days:N0}"));
 
     private void ShowFace(bool isOwned, bool isDue)
     {

@@ -1,4 +1,5 @@
 using System.Globalization;
+using VELKFunction.Shop;
 using VELKModel;
 using VELKPopup;
 using VELKPurchase;
@@ -85,18 +86,23 @@ public abstract class BasePromotionController : Component
     /// <param name="number">The package's place, from 1.</param>
     private void Show(SaleItem item, int number)
     {
-        SetText($"origin_coins_label_{number}", DescribeOriginCoins(item.origin_coins));
-        SetText($"now_coins_label_{number}", Write(item.sale_coins));
+        LivePrices.Show(GameObject, () => ShowAmounts(PromotionData.GetInstance().Renew(item), number));
         SetText(DiscountLabel + number,
             string.Create(CultureInfo.InvariantCulture, $"{MathF.Round(item.extra_discount)}%"));
         SetText($"price_label_{number}", "$" + item.origin_price.ToString("N2", CultureInfo.InvariantCulture));
-        if (item.vip_points > 0)
-        {
-            SetText($"vip_points_{number}", DescribeVipPoints(item.vip_points));
-        }
         if (GameObject.Find($"buy_btn_{number}")?.Get<Button>() is { } buy)
         {
             buy.Clicked += () => OnBuyButtonClick(item);
+        }
+    }
+
+    private void ShowAmounts(SaleItem item, int number)
+    {
+        SetText($"origin_coins_label_{number}", DescribeOriginCoins(item.origin_coins));
+        SetText($"now_coins_label_{number}", Write(item.sale_coins));
+        if (item.vip_points > 0)
+        {
+            SetText($"vip_points_{number}", DescribeVipPoints(item.vip_points));
         }
     }
 

@@ -61,6 +61,15 @@ public sealed partial class DailyTaskManager : PlaySystem<DailyTaskManager>
     public Routine OpenTaskPage() =>
         _opening is { IsDone: false } ? _opening : _opening = StartRoutine(_OpenTaskPage());
 
+    /// <summary>A new level or VIP tier makes the season's rewards richer.</summary>
+    public void RenewRewards()
+    {
+        if (!_isAsking && _dollar != InflationController.Instance.GetOneDollarCoins())
+        {
+            InitData();
+        }
+    }
+
     protected override void OnCreate() => Add<DailyTaskPopupHelper>();
 
     protected override void OnUpdate()
@@ -115,20 +124,18 @@ public sealed partial class DailyTaskManager : PlaySystem<DailyTaskManager>
         }
     }
 
-    /// <summary>
-    /// What has failed before is tried once more. A new level or VIP tier makes the season's rewards richer.
-    /// </summary>
+    /// <summary>What has failed before is tried once more.</summary>
     private IEnumerator FetchWhatIsMissing()
     {
         if (!IsResReady() && ResourcesLoaderPool.DailyTask?.IsFinished() != false)
         {
             DownLoadRes();
         }
-        if (_dailyMissionData is null || _dailyMissionData.spin_dash.GetShortestDelayed() <= 0
-            || _dollar != InflationController.Instance.GetOneDollarCoins())
+        if (_dailyMissionData is null || _dailyMissionData.spin_dash.GetShortestDelayed() <= 0)
         {
             InitData();
         }
+        RenewRewards();
         double end = Time.RealNow + Patience;
         while (!TaskScreens.Loader.IsFinished() || (_isAsking && Time.RealNow < end))
         {

@@ -1,3 +1,4 @@
+using VELKFunction.Shop;
 using VELKPurchase;
 
 namespace VELKPS.bingogame;
@@ -46,7 +47,7 @@ public sealed class BingoShopScript : Component
             return;
         }
         panel.Part("title").SetText(amountLabel, $"{amount}");
-        panel.Part("coins_frame").SetAmount("coins_text", goods.Coins);
+        LivePrices.Show(panel, () => panel.Part("coins_frame").SetAmount("coins_text", goods.Coins));
         panel.Part("ball_panel").SetText("count_text", $"{goods.BingoBalls}");
         panel.SetText("price_text", "$" + goods.Price);
         panel.Part<Button>("buy_btn").OnBingoClick(() =>

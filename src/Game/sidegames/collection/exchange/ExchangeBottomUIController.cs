@@ -1,4 +1,5 @@
 using System.Numerics;
+using VELKFunction.Shop;
 using VELKPS;
 using VELKRovav;
 
@@ -11,6 +12,7 @@ public sealed class ExchangeBottomUIController : Component
 
     private int cur_star_count;
     private int totale_star_count = 100;
+    private float _dollars;
     private Image progress = null!;
     private GameObject _sparks = null!;
     private Button btn_go_spin = null!;
@@ -27,11 +29,8 @@ public sealed class ExchangeBottomUIController : Component
     /// <summary>Starts with nothing picked.</summary>
     public void Show(int level, float dollars)
     {
-        (totale_star_count, cur_star_count) = (level, 0);
-        var wheel_rewards = GameObject.Part<Text>("reward_coins");
-        wheel_rewards.Value = CollectionCoins.Price(CollectionCoins.Of(dollars));
-        LabelScale.SetForAmount(
-            wheel_rewards, Math.Clamp(1 - .06f * (wheel_rewards.Value.Length - LongestPlainReward), .5f, 1));
+        (totale_star_count, cur_star_count, _dollars) = (level, 0, dollars);
+        ShowReward();
         RP_OnSelect(0);
     }
 
@@ -51,6 +50,7 @@ public sealed class ExchangeBottomUIController : Component
     {
         progress = GameObject.Part<Image>("progress");
         _sparks = GameObject.Part("progress_ptc");
+        LivePrices.Show(GameObject, ShowReward);
         btn_go_spin = GameObject.Bind("btn_spin", () => Event_OpenWheel?.Invoke());
         btn_deselect = GameObject.Bind("btn_deselect", () => Event_DeSelect?.Invoke());
         btn_select = GameObject.Bind("btn_select", () =>
@@ -61,6 +61,14 @@ public sealed class ExchangeBottomUIController : Component
             CollectionAssets.PlaySound("fill", GameObject);
             RefreshProgress(cur_star_count, 1);
         });
+    }
+
+    private void ShowReward()
+    {
+        var wheel_rewards = GameObject.Part<Text>("reward_coins");
+        wheel_rewards.Value = CollectionCoins.Price(CollectionCoins.Of(_dollars));
+        LabelScale.SetForAmount(
+            wheel_rewards, Math.Clamp(1 - .06f * (wheel_rewards.Value.Length - LongestPlainReward), .5f, 1));
     }
 
     private void RefreshProgress(int stars, float time)

@@ -1,3 +1,4 @@
+using VELKFunction.Shop;
 using VELKPS;
 
 namespace VELKCollection;
@@ -5,9 +6,11 @@ namespace VELKCollection;
 /// <summary>What each album and the whole collection pay at the player's present level.</summary>
 public sealed class CollectionMenuPrize : Component
 {
-    protected override void OnCreate() => GameObject.BindClose();
-
-    protected override void OnEnable() => InitContent();
+    protected override void OnCreate()
+    {
+        GameObject.BindClose();
+        LivePrices.Show(GameObject, InitContent);
+    }
 
     private void InitContent()
     {

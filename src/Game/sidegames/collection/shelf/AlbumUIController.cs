@@ -1,4 +1,5 @@
 using System.Collections;
+using VELKFunction.Shop;
 using VELKPS;
 
 namespace VELKCollection;
@@ -11,6 +12,7 @@ public sealed class AlbumUIController : Component
     private const float OpeningSeconds = 1.4f;
 
     private int _OpenIddex;
+    private AlbumInfo? _info;
     private GameObject album = null!;
     private Button btn_left = null!;
     private Button btn_right = null!;
@@ -43,6 +45,7 @@ public sealed class AlbumUIController : Component
     protected override void OnCreate()
     {
         album = GameObject.Part("album");
+        LivePrices.Show(GameObject, ShowReward);
         BindWhenOpen("btn_close", Close);
         btn_left = BindWhenOpen("btn_left", () => ShowAlbum(CollectionData.Instance.GetAlbumID(_OpenIddex - 1)));
         btn_right = BindWhenOpen("btn_right", () => ShowAlbum(CollectionData.Instance.GetAlbumID(_OpenIddex + 1)));
@@ -66,13 +69,16 @@ public sealed class AlbumUIController : Component
         CollectionAssets.Show(album.Part<Image>("logo_1"), albumInfo.IconKey + "_light");
         CollectionAssets.Show(album.Part<Image>("logo"), albumInfo.IconKey + "_light");
         CollectionAssets.Show(album.Part<Image>("icon"), albumInfo.IconKey + "_small");
-        album.SetText("total_reward", CollectionCoins.Price(albumInfo.RewardsCoins));
+        _info = albumInfo;
+        ShowReward();
         CollectionCoins.TellWhetherWon(album, albumInfo.IsCollectFinished());
         for (int slot = 0; slot < Slots; slot++)
         {
             StartRoutine(SwitchCard(slot, albumInfo.CardBag.GetValueOrDefault(slot)));
         }
     }
+
+    private void ShowReward() => album.SetText("total_reward", CollectionCoins.Price(_info?.RewardsCoins ?? 0));
 
     /// <summary>The cards appear in five waves from left to right.</summary>
     private IEnumerator SwitchCard(int index, Cardinfo? cardinfo)

@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using VELKCollection.TopMachine;
+using VELKFunction.Shop;
 using VELKModel;
 using VELKPopup.checkcoins;
 using VELKPS;
@@ -73,7 +74,7 @@ public sealed class CollectionMainUI : Component
         }
         // The row springs back from here, so the books slide in.
         album_container.AnchoredPosition = new Vector2(640, 0);
-        RefreshRewardtext();
+        LivePrices.Show(GameObject, RefreshRewardtext);
         CollectionAssets.PlayMusic("bgm", GameObject);
     }
 

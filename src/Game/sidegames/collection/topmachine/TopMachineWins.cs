@@ -48,7 +48,6 @@ public sealed class TopMachineWins
             add_vip_points += JsonUtil.GetInt(data, "added_vip_points");
             VIPLevelUpPlayer.RecordLevelData(UserData.vipData.GetVipLevel(), level);
             UserData.vipData.SetVipData(level, JsonUtil.GetInt(data, "vip_points"));
-            VipBtn.Instance?.RefreshVipIcon();
         }
         xp_boosts += JsonUtil.GetInt(data, "xp_boosts");
         if (JsonUtil.GetLong(data, "xp_boost_left_seconds") is > 0 and var left)

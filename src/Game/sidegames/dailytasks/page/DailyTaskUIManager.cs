@@ -1,4 +1,5 @@
 using System.Numerics;
+using VELKFunction.Shop;
 using VELKNet;
 using VELKRovav;
 
@@ -74,6 +75,7 @@ public sealed class DailyTaskUIManager : Component
         t_spindash.Add<DailyTaskSpinDash>();
         t_spinpass.Add<DailyTaskSpinPass>();
         OnChangePanel(t_spindash);
+        LivePrices.Show(GameObject, () => DailyTaskManager.Instance?.RenewRewards());
         TaskScreens.CountDown(GameObject.Part<Text>("totaltime"), TimeType.SeasonTime);
         SideGameMusic.Play(TaskScreens.GetSound("bgm"), GameObject);
         CallLater(OnShown, AppearSeconds);

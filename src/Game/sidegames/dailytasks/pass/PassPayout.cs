@@ -51,7 +51,6 @@ internal static class PassPayout
                 int level = JsonUtil.GetInt(data, "vip_level");
                 VIPLevelUpPlayer.RecordLevelData(UserData.vipData.GetVipLevel(), level);
                 UserData.vipData.SetVipData(level, JsonUtil.GetInt(data, "vip_points"));
-                VipBtn.Instance?.RefreshVipIcon();
                 break;
             case "xp_boosts":
                 UserData.user.UpdateXpBoostEndTime(
