@@ -11,8 +11,10 @@ public abstract class BonusWheelController : Component
 {
     protected static readonly BonusAssets Art = BonusAssets.Wheel;
 
+    /// <summary>It pays what the plate above the wheel shows.</summary>
+    protected const int JackpotSegment = 0;
+
     private const int Segments = 16;
-    private const int JackpotSegment = 0;
     private const float SegmentAngle = 360f / Segments;
 
     private WheelMotion _motion = null!;

@@ -11,7 +11,7 @@ namespace VELKPS.fravowheel;
 public sealed class FreeWheelPanelController : BonusWheelController
 {
     private readonly int vip_level = BonusFactors.VipLevel;
-    private readonly int user_mulitplier = BonusFactors.GetTier(BonusFactors.Multiplier);
+    private int user_mulitplier = BonusFactors.GetTier(BonusFactors.Multiplier);
     private int fravoID;
     private string wheel_name = "fravo_wheel";
     private int wheel_multi = 1;
@@ -41,7 +41,7 @@ public sealed class FreeWheelPanelController : BonusWheelController
         Stage.Jackpot.MultiJackpot(wheel_multi);
         SpineAnimation.FravoWheelCreateSpineItem("dian", GameObject.Part("light_ani_parent"), false);
         SpineAnimation.FravoWheelCreateSpineItem("dianchi_shouji", GameObject.Part("battery"), false);
-        GameObject.SetText("battery/multiplier_text", BonusFactors.Times(user_mulitplier));
+        ShowMultiplier();
         var labels = GameObject.Part("multiplier_group");
         for (int level = 1; level <= BonusFactors.VipLevels; level++)
         {
@@ -56,6 +56,15 @@ public sealed class FreeWheelPanelController : BonusWheelController
             StartRoutine(FlyVipMultiplier(own));
         }
         StartRoutine(Charge());
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (spin_btn.IsInteractable)
+        {
+            FollowMultiplier(BonusFactors.GetTier(BonusFactors.Multiplier));
+        }
     }
 
     /// <summary>A multiplier below 1 and an empty name keep those of the ladder's first wheel.</summary>
@@ -83,6 +92,25 @@ public sealed class FreeWheelPanelController : BonusWheelController
     {
         GameObject.Part<Animator>("free_wheel_ani").SetInteger("finished", way);
         GameObject.Destroy(.9f);
+    }
+
+    private void ShowMultiplier() =>
+        GameObject.SetText("battery/multiplier_text", BonusFactors.Times(user_mulitplier));
+
+    /// <summary>Its period may end while the wheel waits for the press, which then wins by the lower one.</summary>
+    private void FollowMultiplier(int present)
+    {
+        if (present == user_mulitplier)
+        {
+            return;
+        }
+        float change = (float)present / user_mulitplier;
+        user_mulitplier = present;
+        ShowMultiplier();
+        ButtonLabel.Value = BonusFactors.Times(VipMultiplier * user_mulitplier);
+        ShowPrizes(last_wheel_multi);
+        Stage.Jackpot.MultiJackpot(change);
+        Art.Particle("raise", wheel_rotation, 2);
     }
 
     private IEnumerator MoveBottomBar()
@@ -143,6 +171,10 @@ public sealed class FreeWheelPanelController : BonusWheelController
 
     private void OnSpinReply(JsonNode? data)
     {
+        if (JsonUtil.GetInt(data, "wheel_pos") != JackpotSegment)
+        {
+            FollowMultiplier(JsonUtil.GetInt(data, "multiplier", user_mulitplier));
+        }
         Spin(data);
         IsHavePayWheel = JsonUtil.GetJsonData(data, "paid_wheel_config") is JsonObject { Count: > 0 } offer
             && FravoWheelGoods.GetInstance().ParseWheelGoods(offer);

@@ -24,6 +24,11 @@ public sealed class TimingBonusShowPanel : LobbyPanel
     private static readonly BonusAssets Art = BonusAssets.Ladder;
 
     private Text[] _values = [];
+    private GameObject _surface = null!;
+    private GameObject _bubbles = null!;
+
+    /// <summary>What the tube shows.</summary>
+    private float _multiplier;
     private TimeBonusStatus silver_status;
     private TimeBonusStatus gold_status;
 
@@ -56,6 +61,8 @@ public sealed class TimingBonusShowPanel : LobbyPanel
         SetUpTimer("gold", Data.fravoBonusConfig?.gold_time, () => Info.gold_end_seconds);
         SetUpAreas();
         ShowValues();
+        _surface = Art.Particle("paopao_mask", GameObject.Part("progress"));
+        _bubbles = Art.Particle("paopao", GameObject.Part("liquid"));
         DrawMultiplierBar();
         StartRoutine(Appear());
         SpineAnimation.TimingBonusCreateSpineItem("vova_laohuji", GameObject.Part("rovav_machine"), true);
@@ -74,6 +81,10 @@ public sealed class TimingBonusShowPanel : LobbyPanel
         ShowValues();
         Watch("silver", Cells.silverCellData, ref silver_status);
         Watch("gold", Cells.goldCellData, ref gold_status);
+        if (BonusFactors.Multiplier != _multiplier)
+        {
+            DrawMultiplierBar();
+        }
     }
 
     protected override void OnDestroy()
@@ -201,15 +212,16 @@ public sealed class TimingBonusShowPanel : LobbyPanel
 
     private void DrawMultiplierBar()
     {
-        float height = GetBarHeight(BonusFactors.Multiplier);
+        _multiplier = BonusFactors.Multiplier;
+        float height = GetBarHeight(_multiplier);
         var progress = GameObject.Part<Image>("progress");
         progress.FillAmount = height / Marks[^1].Height;
         float bottom = progress.GameObject.Size.Y / -2;
-        Art.Particle("paopao_mask", progress.GameObject).Position = new Vector2(0, bottom + height);
+        _surface.Position = new Vector2(0, bottom + height);
         // The bubbles rise through the whole tube, and a window lets them show only in the liquid.
         var liquid = GameObject.Part("liquid");
         (liquid.Size, liquid.Position) = (liquid.Size with { Y = height }, new Vector2(0, bottom + height / 2));
-        Art.Particle("paopao", liquid).Position = -liquid.Position;
+        _bubbles.Position = -liquid.Position;
     }
 
     private IEnumerator Appear()
