@@ -2,6 +2,7 @@ using System.Text.Json.Nodes;
 using BestQuillo.numbers;
 using BestQuilloModel;
 using Rovav.Engine;
+using VELKFunction.MothCard;
 using VELKMod;
 using VELKModel;
 
@@ -87,6 +88,13 @@ public class PlayerTests : GameTest
         Assert.Equal(("4.99", 2, 3), (goods.Price, goods.Min_Count, goods.Star_Count));
         Assert.Equal((3_000_000, 2_000_000), (goods.Coins, goods.Origin_coins));
     }
+
+    [Theory]
+    [InlineData(0, "")]
+    [InlineData(1, "and another $2,000 in next 1 day.")]
+    [InlineData(29, "and another $58,000 in next 29 days.")]
+    public void The_month_card_promises_what_is_still_to_come(int days, string text) =>
+        Assert.Equal(text, MothCardController.DescribeRest(2000, days));
 
     [Fact]
     public void The_piggy_bank_fills_up_to_ten_times_its_price_and_survives_a_missing_rate()

@@ -46,8 +46,7 @@ public sealed class MothCardController : Component
         GameObject.SetAmount("label_left", card.Left_Days);
         GameObject.SetAmount("label_coins", card.Daily_coins);
         GameObject.SetText("label_vip_point", $"{card.Daily_vip_points} VIP POINTS");
-        GameObject.SetText("label_explain", FormattableString.Invariant(
-            $"and another ${card.Daily_coins * card.Left_Days:N0} in next {card.Left_Days} days."));
+        GameObject.SetText("label_explain", DescribeRest(card.Daily_coins, card.Left_Days - 1));
         collect = GameObject.Part<Button>("collect");
         collect.Clicked += Collect;
         SideGameMusic.Play(ResourcesLoaderPool.MonthCard?.GetAudioClip("mothcard__sounds__bgm"), GameObject);
@@ -61,6 +60,10 @@ public sealed class MothCardController : Component
         // In a machine the popup has taken the place of the shop, which paused the reels.
         OpenMachine.SetPopupState(false);
     }
+
+    /// <param name="days">After today.</param>
+    internal static string DescribeRest(long dailyCoins, int days) => days < 1 ? "" : FormattableString.Invariant(
+        $"and another ${dailyCoins * days:N0} in next {days} {(days == 1 ? "day" : "days")}.");
 
     private void Collect()
     {
