@@ -1,4 +1,5 @@
 using System.Numerics;
+using VELKCommon;
 using VELKFunction.FlyCoins;
 using VELKFunction.Lobby;
 using VELKFunction.Lobby.Inbox;
@@ -99,7 +100,8 @@ public sealed class LevelUpBombs : LobbyPanel
 
     protected override void OnUpdate()
     {
-        if (!Data.IsRunning && GameObject.Part<Button>("close_btn").IsInteractable)
+        // The countdown has whole seconds, and the server must have ended the promotion when it is asked for the gifts.
+        if (Data.end_seconds < TimeUtils.GetCurrentTimeUnix() && GameObject.Part<Button>("close_btn").IsInteractable)
         {
             NewsTeller.Tell("TIME'S UP", "There will be more gifts soon");
             // What he has earned and not opened goes to the inbox, and its reply tells of that.

@@ -37,6 +37,8 @@ public sealed class ZevurOvodaView : Component
     /// <summary>From a box's opening until the map has moved on, it stays with the phase that has ended.</summary>
     private bool _isAtBox;
 
+    private ZevurQuesBoxCollect? _box;
+
     private static ZevurOvodaData Data => ZevurOvodaData.Instance;
 
     private int Phase => currentTurnFinish / THEME_LEVEL_COUNT;
@@ -66,8 +68,8 @@ public sealed class ZevurOvodaView : Component
         Data.recorded_theme_index = Data.finished_theme_count;
         var box = boxButtons[Phase];
         long coins = Data.GetBoxRewards();
-        var panel = QuestArt.Create("quest__prefabs__collect")?.Add<ZevurQuesBoxCollect>();
-        panel?.Init(Data.GetBoxCardCount(), coins, start =>
+        _box = QuestArt.Create("quest__prefabs__collect")?.Add<ZevurQuesBoxCollect>();
+        _box?.Init(Data.GetBoxCardCount(), coins, start =>
         {
             box.InitBox(coins, start);
             CallLater(SailOn, BoxSeconds);
@@ -104,6 +106,12 @@ public sealed class ZevurOvodaView : Component
     /// </summary>
     private void Follow()
     {
+        if (_box.OrNull() is { IsWaiting: true } box && !Data.IsReadyCollect())
+        {
+            // Its quest has ended, and what was in it lies in the inbox.
+            box.Close();
+            _isAtBox = false;
+        }
         if (!_isAtBox && Data.HasMap)
         {
             UpdateAndHandle(false);

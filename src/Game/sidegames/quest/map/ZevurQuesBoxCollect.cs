@@ -9,6 +9,11 @@ public sealed class ZevurQuesBoxCollect : QuestPopup
     private const float ClosingDelay = 2;
     private const float RemoveDelay = 3;
 
+    /// <summary>The player hasn't claimed it yet.</summary>
+    public bool IsWaiting => !IsClosing && GameObject.Part<Button>("button_4").IsInteractable;
+
+    public void Close() => CloseIn(GrowSeconds);
+
     /// <param name="action">Claims the box. It gets the place from which the coins are to fly.</param>
     public void Init(int cardCount, long reward_coins, Action<Vector2> action)
     {
