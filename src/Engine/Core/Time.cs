@@ -11,6 +11,9 @@ public static class Time
     /// <summary>Frames and the computer's clock never agree to the millisecond.</summary>
     private static readonly TimeSpan Jitter = TimeSpan.FromSeconds(1);
 
+    /// <summary>What the clock catches up with at once, without a leap, is only a slow computer.</summary>
+    private static readonly TimeSpan ShortestLeap = TimeSpan.FromMinutes(1);
+
     private static DateTime? _start;
 
     /// <summary>By how much the computer's clock was put back.</summary>
@@ -44,6 +47,12 @@ public static class Time
 
     public static double UnixSeconds => (UtcNow - DateTime.UnixEpoch).TotalSeconds;
 
+    /// <summary>
+    /// Seconds that the wall clock has leapt ahead, since the computer has slept or somebody has set its clock. The game
+    /// takes off what it has made up for.
+    /// </summary>
+    public static double Leapt { get; set; }
+
     /// <summary>Ties the wall clock to a date; the desktop program gives the computer's at its start.</summary>
     public static void SetWallClock(DateTime utc) => (_start, _putBack) = (utc.AddSeconds(-RealNow), default);
 
@@ -53,8 +62,9 @@ public static class Time
     /// </summary>
     public static void FollowWallClock(DateTime utc)
     {
-        var missed = utc + _putBack - UtcNow;
-        if (utc > UtcNow)
+        var before = UtcNow;
+        var missed = utc + _putBack - before;
+        if (utc > before)
         {
             SetWallClock(utc);
         }
@@ -64,8 +74,10 @@ public static class Time
         }
         else if (missed < -Jitter)
         {
-            _putBack = UtcNow - utc;
+            _putBack = before - utc;
         }
+        var leap = UtcNow - before;
+        Leapt += leap >= ShortestLeap ? leap.TotalSeconds : 0;
     }
 
     internal static void Advance(double realSeconds)
@@ -79,7 +91,7 @@ public static class Time
 
     internal static void Reset()
     {
-        NowExact = RealNow = 0;
+        NowExact = RealNow = Leapt = 0;
         Delta = RealDelta = 0;
         Scale = 1;
         FrameCount = 0;

@@ -43,4 +43,16 @@ public sealed class ClockTests : EngineTest
             return (Time.UtcNow - start).TotalHours;
         }));
     }
+
+    [Fact]
+    public void The_clock_tells_how_far_it_has_leapt()
+    {
+        var start = Time.UtcNow;
+        foreach (double seconds in (double[])[59, 119, 179, -9000, -7000])
+        {
+            Time.FollowWallClock(start.AddSeconds(seconds));
+        }
+        // Twice by a minute, and by 2000 seconds after it was put back.
+        Assert.Equal(2120, Time.Leapt);
+    }
 }

@@ -11,8 +11,11 @@ public static class TimeUtils
 
     public static double GetCurrentSeconds() => GetMilliSeconds() / 1000;
 
-    /// <summary>Unix seconds with their fraction.</summary>
-    public static double GetCurrentTimeUnix2() => Time.UnixSeconds;
+    /// <summary>
+    /// Unix seconds with their fraction. This clock stands still while the computer sleeps, until the server has told how
+    /// much of that time has passed for the player. So all countdowns agree with the server's.
+    /// </summary>
+    public static double GetCurrentTimeUnix2() => Time.UnixSeconds - Time.Leapt;
 
     public static long GetCurrentTimeUnix() => (long)GetCurrentTimeUnix2();
 

@@ -52,9 +52,10 @@ public sealed class MirrelUser
     public long ServerTimeReceived { get; private set; }
 
     /// <summary>The server's date, by which all comes that is daily. The computer's, until that has told its time.</summary>
-    public DateTime Today => (DateTime.TryParse(Server_Time, CultureInfo.InvariantCulture, out var told)
-        ? told.AddSeconds(TimeUtils.GetCurrentTimeUnix() - ServerTimeReceived)
-        : Time.UtcNow.ToLocalTime()).Date;
+    public DateTime Today => (ServerNow ?? Time.UtcNow.ToLocalTime()).Date;
+
+    private DateTime? ServerNow =>
+        ParseTime(Server_Time)?.AddSeconds(TimeUtils.GetCurrentTimeUnix() - ServerTimeReceived);
 
     public bool isTester { get; private set; }
 
@@ -156,22 +157,12 @@ public sealed class MirrelUser
 
     public void UpdateXpBoostEndTime(long time) => XpBoostEndTime = time;
 
-    /// <summary>Goes on with what was left before the clock jumped ahead, until the server has told what is.</summary>
-    /// <param name="latest">Unix seconds before the jump.</param>
-    public void KeepXpBoost(long latest)
+    /// <summary>Takes the times alone, since a spin may be on its way.</summary>
+    public void UpdateTimes(JsonNode? profile)
     {
-        if (XpBoostEndTime > latest)
-        {
-            XpBoostEndTime += TimeUtils.GetCurrentTimeUnix() - latest;
-            MessageSender.Instance.Profile(reply =>
-            {
-                if (reply.IsSucceed())
-                {
-                    XpBoostEndTime = TimeUtils.GetCurrentTimeUnix() + JsonUtil.GetLong(
-                        JsonUtil.GetJsonData(reply.Data, "personal_info"), "xp_boost_left_seconds");
-                }
-            });
-        }
+        UpdateServerTime(profile);
+        XpBoostEndTime = TimeUtils.GetCurrentTimeUnix()
+            + JsonUtil.GetLong(JsonUtil.GetJsonData(profile, "personal_info"), "xp_boost_left_seconds");
     }
 
     public void UpdateMultiplier(float multiplier) => Multiplier = multiplier;
@@ -193,6 +184,7 @@ public sealed class MirrelUser
     /// <summary>Each value on its own, so that a broken one costs no other.</summary>
     private void Read(JsonNode info)
     {
+        Try("User Server_Time", () => ReadServerTime(info));
         long now = TimeUtils.GetCurrentTimeUnix();
         Try("User Id", () => ReadId(JsonUtil.GetInt(info, "user_id")));
         Try("User_Step", () => User_Step = JsonUtil.GetInt(info, "user_steps"));
@@ -205,7 +197,6 @@ public sealed class MirrelUser
         // The server tells the account's age.
         Try("User Createtime", () => Createtime = now - JsonUtil.GetLong(info, "create_seconds"));
         Try("User Payment_count", () => Payment_count = JsonUtil.GetLong(info, "paymentcount"));
-        Try("User Server_Time", () => ReadServerTime(info));
         Try("User isTester", () => isTester = JsonUtil.GetInt(info, "is_test") == 1);
         Try("User seconds", () =>
         {
@@ -225,8 +216,23 @@ public sealed class MirrelUser
         Try("User InflationInfo", () => InflationInfo.UpdateInfo(JsonUtil.GetJsonData(info, "inflation_info")));
     }
 
-    private void ReadServerTime(JsonNode? info) => (Server_Time, ServerTimeReceived) =
-        (JsonUtil.GetString(info, "server_time"), TimeUtils.GetCurrentTimeUnix());
+    private void ReadServerTime(JsonNode? info)
+    {
+        const int rounding = 2;
+        const int minute = 60;
+        string? told = JsonUtil.GetString(info, "server_time");
+        double counted = (ParseTime(told) - ServerNow)?.TotalSeconds ?? Time.Leapt;
+        if (counted > rounding)
+        {
+            // What is left of the computer's sleep are days that the server has skipped. Whole minutes, since all times are
+            // rounded to seconds.
+            Time.Leapt = Math.Round(Math.Max(0, Time.Leapt - counted) / minute) * minute;
+        }
+        (Server_Time, ServerTimeReceived) = (told, TimeUtils.GetCurrentTimeUnix());
+    }
+
+    private static DateTime? ParseTime(string? time) =>
+        DateTime.TryParse(time, CultureInfo.InvariantCulture, out var parsed) ? parsed : null;
 
     private void ReadId(int id)
     {

@@ -1,7 +1,7 @@
 using System.Collections;
 using VELKCollection;
-using VELKCommon;
 using VELKModel;
+using VELKNet;
 using VELKPS;
 using VELKPS.bingogame;
 using VELKPS.dailytasks;
@@ -24,8 +24,8 @@ public sealed class PlaySystemManager : Component
     private Routine? _playing;
     private bool _isRunning;
 
-    /// <summary>Unix seconds at the last frame.</summary>
-    private long _latest = TimeUtils.GetCurrentTimeUnix();
+    /// <summary>By how much the clock had leapt at the last frame.</summary>
+    private double _leapt;
 
     public static PlaySystemManager? Instance => _instance.OrNull();
 
@@ -86,19 +86,22 @@ public sealed class PlaySystemManager : Component
     }
 
     /// <summary>
-    /// When the clock jumps ahead, the computer has slept. The server knows how much of that counts for boosters and for the
-    /// quest.
+    /// When the computer has slept, the server knows how much of that time counts. What lasts minutes runs by another clock.
     /// </summary>
     protected override void OnUpdate()
     {
-        const long jump = 60;
-        long latest = _latest;
-        _latest = TimeUtils.GetCurrentTimeUnix();
-        if (_latest - latest >= jump)
+        double before = _leapt;
+        _leapt = Time.Leapt;
+        if (_leapt > before)
         {
-            UserData.user.KeepXpBoost(latest);
-            BingoPowerData.GetInstance().KeepTimes(latest);
-            ZevurOvodaData.Instance.KeepTime(latest);
+            MessageSender.Instance.Profile(reply =>
+            {
+                if (reply.IsSucceed())
+                {
+                    UserData.user.UpdateTimes(reply.Data);
+                    BingoPowerData.GetInstance().UpdateTimes(reply.Data);
+                }
+            });
         }
     }
 

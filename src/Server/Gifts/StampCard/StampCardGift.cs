@@ -68,7 +68,7 @@ public sealed class StampCardGift : SideGame
     {
         ["stamp_count"] = card.Stamps,
         ["stamp_coins"] = card.StampCoins,
-        ["left_seconds"] = (long)(card.StampsEnd - call.Now).TotalSeconds,
+        ["left_seconds"] = OwnTime.SecondsUntil(card.StampsEnd, call.Now),
         ["is_stamp_ready"] = isFull ? 1 : 0,
     };
 

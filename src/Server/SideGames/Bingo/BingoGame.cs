@@ -44,6 +44,12 @@ public sealed class BingoGame : SideGame
 
     public override IEnumerable<(string Name, Action<Call, string> Set)> Settings => BingoSettings.All;
 
+    /// <summary>
+    /// The client asks for these after the computer has slept. It keeps its card, whose prizes must stay as it shows them.
+    /// </summary>
+    public override void Describe(Call call, JsonObject profile) => profile["bingo_boosters"] =
+        BingoReplies.AddTimes([], call.Player.StateOf<BingoState>(), call.BoosterTime);
+
     /// <summary>The profile that follows then counts a prize in the inbox.</summary>
     public override void SignIn(Call call) => Season.Renew(call, call.Player.StateOf<BingoState>());
 

@@ -52,8 +52,15 @@ public static class BingoReplies
     {
         data["ball_left"] = state.Balls;
         data["power_balls"] = state.PowerBalls;
+        AddTimes(data, state, now);
+    }
+
+    /// <summary>How long the boosters still last.</summary>
+    public static JsonObject AddTimes(JsonObject data, BingoState state, DateTimeOffset now)
+    {
         data["power_chests_left_seconds"] = OwnTime.SecondsUntil(state.PowerChestsEnd, now);
         data["x2_balls_left_seconds"] = OwnTime.SecondsUntil(state.SecondBallsEnd, now);
+        return data;
     }
 
     private static JsonArray Numbers(IEnumerable<int> numbers) => new([.. numbers.Select(number => (JsonNode)number)]);

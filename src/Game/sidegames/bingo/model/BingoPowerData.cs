@@ -1,6 +1,5 @@
 using System.Text.Json.Nodes;
 using VELKCommon;
-using VELKNet;
 
 namespace VELKPS.bingogame;
 
@@ -31,22 +30,13 @@ public sealed class BingoPowerData
 
     public void UpdatePowerBalls(int count) => power_balls = count;
 
-    /// <summary>Goes on with what was left before the clock jumped ahead, until the server has told what is.</summary>
-    /// <param name="latest">Unix seconds before the jump.</param>
-    public void KeepTimes(long latest)
+    /// <summary>A profile that doesn't tell of them leaves them as they are.</summary>
+    public void UpdateTimes(JsonNode? profile)
     {
-        if (Math.Max(power_chests_end_seconds, x2_balls_end_seconds) > latest)
+        if (JsonUtil.GetJsonData(profile, "bingo_boosters") is { } boosters)
         {
-            UpdatePowerChestsTime(power_chests_end_seconds - latest);
-            UpdateX2BallsTime(x2_balls_end_seconds - latest);
-            MessageSender.Instance.BingoInfomation(reply =>
-            {
-                if (reply.IsSucceed())
-                {
-                    UpdatePowerChestsTime(JsonUtil.GetLong(reply.Data, "power_chests_left_seconds"));
-                    UpdateX2BallsTime(JsonUtil.GetLong(reply.Data, "x2_balls_left_seconds"));
-                }
-            });
+            UpdatePowerChestsTime(JsonUtil.GetLong(boosters, "power_chests_left_seconds"));
+            UpdateX2BallsTime(JsonUtil.GetLong(boosters, "x2_balls_left_seconds"));
         }
     }
 

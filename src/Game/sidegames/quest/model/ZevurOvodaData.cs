@@ -1,7 +1,6 @@
 using System.Text.Json.Nodes;
 using VELKCommon;
 using VELKFunction.FlyCoins;
-using VELKNet;
 using VELKRovav;
 
 /// <summary>
@@ -103,24 +102,6 @@ public sealed partial class ZevurOvodaData
         quest_boosts_sale_type = JsonUtil.GetString(quest_boosts_payments, "sale_type") ?? quest_boosts_sale_type;
         quest_pass_sale_type = JsonUtil.GetString(quest_pass_payments, "sale_type") ?? quest_pass_sale_type;
         Informed?.Invoke();
-    }
-
-    /// <summary>Goes on with what was left before the clock jumped ahead, until the server has told what is.</summary>
-    /// <param name="latest">Unix seconds before the jump.</param>
-    public void KeepTime(long latest)
-    {
-        if (end_time > latest)
-        {
-            end_time += TimeUtils.GetCurrentTimeUnix() - latest;
-            MessageSender.Instance.GetQuestInformation(reply =>
-            {
-                if (reply.IsSucceed())
-                {
-                    bool goesOn = JsonUtil.GetInt(reply.Data, "quest_id") == quest_id;
-                    end_time = goesOn ? TimeUtils.GetCurrentTimeUnix() + JsonUtil.GetInt(reply.Data, "left_seconds") : 0;
-                }
-            });
-        }
     }
 
     /// <summary>Reads the member "quest_task_list". An absent or empty one keeps the tasks.</summary>
