@@ -12,7 +12,7 @@ public static class Constants
     public const int ITEM_WILD_ID = 1;
     public const int ITEM_BONUS_ID = 2;
 
-    /// <summary>Seconds that the reels of a mini game turn at most.</summary>
+    /// <summary>A reel's provisional stop time, in seconds. Its result brings the real one.</summary>
     public static int MESSAGE_TIMEOUT { get; private set; } = 15;
 
     public static float HIT_LINE_PLAYING_TIME => MachineVisit.Current.LineSeconds;

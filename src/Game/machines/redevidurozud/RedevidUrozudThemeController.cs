@@ -7,16 +7,13 @@ namespace VELKRovav.redevidurozud;
 /// </summary>
 public class RedevidUrozudThemeController : ThemeControllerV2
 {
-    /// <summary>The rows by which a result raises every bubble.</summary>
-    private const int Rise = 2;
-
     private static RedevidUrozudSpinRecord Record => RedevidUrozudHelper.Instance!.spinRecord;
 
     private static RedevidUrozudBubbleDataManager Bubbles => RedevidUrozudBubbleDataManager.Instance;
 
     public override JsonNode GetExtraData() => new JsonObject
     {
-        ["bubbles"] = Bubbles.ToJson(Rise),
+        ["bubbles"] = Bubbles.ToJson(RedevidUrozudBubbleDataManager.Rise),
         ["super"] = Record.IsSuperNext ? 1 : 0,
         ["avg_bets"] = Record.AverageOrPresentBet,
     };

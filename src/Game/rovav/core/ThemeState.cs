@@ -5,7 +5,7 @@ public class ThemeState
 {
     public GameType themeScene { get; set; }
 
-    /// <summary>What a resumed respin series stands at.</summary>
+    /// <summary>What the reels show when the game opens.</summary>
     public SpinResult? spinResult { get; set; }
 
     public ThemeRespinState? themeRespinState { get; set; }

@@ -5,7 +5,8 @@ namespace VELKRovav.redevidurozud;
 /// <summary>The bubbles of the present game. Each result raises them by one cell.</summary>
 public sealed class RedevidUrozudBubbleDataManager
 {
-    private const int Rise = 2;
+    /// <summary>What a result raises every bubble by, in half cells.</summary>
+    public const int Rise = 2;
 
     /// <summary>A bubble this far above its own size has left the reels.</summary>
     private const int Margin = 5;

@@ -9,7 +9,7 @@ public class ZovarededUruzeruriGridRotationController : GridRotationController
     public override void OnStartRotation()
     {
         base.OnStartRotation();
-        // The hum of the last free cell has begun by now, on the machine's own source.
+        // On the grid's source: the last free cell's hum comes right after, on the machine's, and would cut it off.
         RovavSoundPlayer.Instance?.Play("respin_spin_click", GameObject);
     }
 

@@ -35,7 +35,7 @@ public class ThemeSession
 
     /// <summary>
     /// What the player may choose, the lowest first. It always has the bet that he plays, also when a new level has taken
-    /// that away.
+    /// that away; an average bet, which some free games are played at, stands last.
     /// </summary>
     public long[] TotalBetsList { get; set; } = [];
 
