@@ -59,6 +59,17 @@ public sealed class VadavIdezaTests : GameTest
         Assert.Equal(button, BetExplainPlayer.GetBetLevel(bets[..unlocked], bet));
     }
 
+    [Theory]
+    [InlineData(7, 80_000, true)]
+    [InlineData(7, 100_000, false)]
+    [InlineData(5, 60_000, true)]
+    public void The_panel_is_offered_up_to_its_highest_bet(int unlocked, long bet, bool isOffered)
+    {
+        long[] bets = [10_000, 20_000, 30_000, 40_000, 60_000, 80_000, 100_000];
+
+        Assert.Equal(isOffered, BetExplainPlayer.IsOffered(bets[..unlocked], bet));
+    }
+
     [Fact]
     public void Only_the_won_tier_is_picked_three_times_and_it_comes_last()
     {

@@ -101,7 +101,7 @@ internal sealed partial class DederaVere
                 Picture("sign", SignOf("JACKPOT", 400, 84)).At(0, 240)),
             Node("Image__frame", 440, 140).Has<Image>().At(0, 130),
             Node("bg", 492, 136).Has<Image>().At(0, -35),
-            Label("value_text", "0", 560, 84, TextStyle.Gold.At(72)).At(0, -35),
+            Label("value_text", "0", 416, 84, TextStyle.Gold.At(72)).At(0, -35),
             Label("multiple_text", "", 200, 84, TextStyle.Title.At(76)).At(0, 46),
             Collect())));
 

@@ -210,8 +210,8 @@ internal sealed class ZevovuDadurBoard() : MachinePackageV1("ZevovuDadur", Base)
             Node("animation"),
             Weather("counter_title", Glitter(320, 60, 4)).Named("title").At(0, 68).Layer(41).Hidden(),
             Weather("counter_frame", Glitter(560, 170, 8)).Named("frame").At(0, -16).Layer(41).Hidden(),
-            Label("coins", "", 570, 90, TextStyle.Gold.At(80)).At(0, -31),
-            Node("effect_pos").At(0, -31).Layer(42))).Untouchable());
+            Node("effect_pos").At(0, -31).Layer(41),
+            Label("coins", "", 570, 90, TextStyle.Gold.At(80)).At(0, -31))).Untouchable());
     }
 
     /// <summary>The lights go down on the board while the clown rides over it on a rope.</summary>

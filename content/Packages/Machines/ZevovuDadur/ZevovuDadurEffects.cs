@@ -50,8 +50,8 @@ internal sealed class ZevovuDadurEffects() : MachinePackageV1("ZevovuDadur", Bas
             Effect($"{Effects}{tier}_jiesuo", Burst("#" + JackpotPlate.ColorOf(tier).Name, 16), Glitter(210, 50, 16));
         }
 
-        // The game moves this one from a balloon to the counter within 0.3 seconds.
-        Template(Effects + "bonus_feidan", Node("shot").Layer(42)
+        // The game moves this one from a balloon to the counter within 0.3 seconds, where it lands behind the digits.
+        Template(Effects + "bonus_feidan", Node("shot").Layer(41)
             .With(Briefly(Picture("coin", CoinPicture(46)), "shot", .36f)).Untouchable());
 
         float slope = float.RadiansToDegrees(MathF.Atan2(BoardHeight, BoardWidth));

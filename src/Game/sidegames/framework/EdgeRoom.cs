@@ -31,7 +31,9 @@ internal readonly record struct EdgeRoom(float Left, float Floor, float Scale)
                 (left, top) = (Math.Max(left, upperLeft.X), Math.Min(top, upperLeft.Y));
             }
         }
-        return top + Height <= corner.Y - DynamicAdaptation.TopBar_Height
+        // A longer window only adds scenery: where jackpots stand above the reels, they stay there.
+        float ceiling = Math.Min(corner.Y, DynamicAdaptation.BASE_HEIGHT / 2) - DynamicAdaptation.TopBar_Height;
+        return top + Height <= ceiling
             ? new EdgeRoom(-corner.X, top, 1)
             : new EdgeRoom(-corner.X, -corner.Y, Math.Min(1, (left + corner.X) / Width));
     }

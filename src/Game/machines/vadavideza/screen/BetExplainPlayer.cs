@@ -59,6 +59,10 @@ public class BetExplainPlayer : Component
         .OrderByDescending(level => GetBetIndex(bets, level))
         .FirstOrDefault();
 
+    /// <summary>Who bets more than the highest button sets would only be led down by the panel.</summary>
+    public static bool IsOffered(long[] bets, long totalBet) =>
+        Enumerable.Range(1, Levels).Any(level => bets[GetBetIndex(bets, level)] >= totalBet);
+
     /// <summary>A button whose bet the player hasn't unlocked sets the lowest one.</summary>
     private static int GetBetIndex(long[] bets, int level) => level == 1 || level >= bets.Length ? 0 : level;
 

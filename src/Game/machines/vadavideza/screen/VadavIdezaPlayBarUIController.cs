@@ -21,6 +21,9 @@ public class VadavIdezaPlayBarUIController : BowlPlayBarUIController
 
     protected override string StateKey => "vadavideza_state_agate";
 
+    /// <summary>None in a free game.</summary>
+    private GameObject? BetPanelButton => basePanel?.Find("explain_btn");
+
     public override bool IsShowRetriggerPanel(SpinResult result) => false;
 
     public override void EnterNormalGame()
@@ -28,7 +31,8 @@ public class VadavIdezaPlayBarUIController : BowlPlayBarUIController
         base.EnterNormalGame();
         FitSpinArea();
         DrawAgate();
-        basePanel?.Find("explain_btn")?.Get<Button>()?.OnClick(BetExplainPlayer.Open);
+        BetPanelButton?.Get<Button>()?.OnClick(BetExplainPlayer.Open);
+        OfferBetPanel();
     }
 
     public override void EnterFreeGame()
@@ -36,6 +40,12 @@ public class VadavIdezaPlayBarUIController : BowlPlayBarUIController
         base.EnterFreeGame();
         FitSpinArea();
         DrawAgate();
+    }
+
+    public override void OnTotalBetChanged(int index)
+    {
+        base.OnTotalBetChanged(index);
+        OfferBetPanel();
     }
 
     public void DrawAgate()
@@ -80,6 +90,9 @@ public class VadavIdezaPlayBarUIController : BowlPlayBarUIController
         coin.Destroy(2);
         CountCoin();
     }
+
+    private void OfferBetPanel() => BetPanelButton?.Active =
+        BetExplainPlayer.IsOffered(ThemeSession.Instance.TotalBetsList, ThemeSession.Instance.TotalBets);
 
     private IEnumerator MoveTo(GameObject coin, Vector2 target, Vector2 targetScale)
     {
