@@ -133,7 +133,7 @@ internal sealed partial class RedevidUrozud
                 new(
                     (canvas, _, _) => Nacre.DrawScallop(canvas, new SKRect(20, 26, 160, 140), Nacre.Blush),
                     $"At {Facts.Coins("superFrom")} or more, each free game opens a shell. The tenth is super: "
-                        + "no card suits, paid at the average of the ten bets that won them.")),
+                        + "no card suits. It pays at your average bet, or at the average of the ten if that is lower.")),
             LinesPage("LINES", Cells));
 
         // The game counts the pages from 0.

@@ -57,8 +57,8 @@ internal sealed class StarPages(
             ];
             return new("MINI GAMES", (canvas, area) => PayTablePages.DrawSymbols(canvas, area, theme, cards))
             {
-                Note = "In total bets. Each wild on the line multiplies the win; a wild that completes nothing wins "
-                    + $"{pays["wild"]} x bet.",
+                Note = "In total bets. Each wild on the line multiplies the win; one that completes nothing wins its "
+                    + "multiplier.",
             };
 
             static MachineSymbol Paying(MachineSymbol symbol, string line, JsonNode? bets) =>
@@ -85,8 +85,9 @@ internal sealed class StarPages(
                 $"{facts.FreeSpins} They can be won again. In free spins every wild is a jackpot symbol too." },
             symbols[3] with
             {
-                Text = "Each free game lights a mark. The tenth is a super game with stacks of extra wilds. It is "
-                    + "played at your average bet, up to the average of the bets that lit the marks.",
+                Text = "Each free game lights a mark. The tenth is a super game with stacks of extra wilds, which "
+                    + "are no jackpot symbols. It is played at your average bet, up to the average of the bets that lit "
+                    + "the marks.",
             },
         ];
         foreach (var (symbol, row) in rows.Zip(area.Split(1, rows.Length)))

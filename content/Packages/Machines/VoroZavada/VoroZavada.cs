@@ -178,9 +178,7 @@ internal sealed partial class VoroZavada() : MachinePackageV1("VoroZavada", Base
             {
                 Piece.Draw(canvas, Shapes.Box(box.MidX, box.MidY, 516, 28), Material.Ebony, 3, 12);
                 Ornament.Draw(canvas, "padlock", Shapes.Square(new SKPoint(96, box.MidY), 20), Material.Silver);
-                Theme.PlainWords.Draw(canvas, "RAISE YOUR BET TO COLLECT",
-                    Shapes.Box(box.MidX + 20, box.MidY, 310, 17));
-            })),
+            }).With(LockWords("raise", "RAISE YOUR BET TO COLLECT"), LockWords("wait", "A HIGHER LEVEL OPENS THE ROAD"))),
             Node("title").With(Glints("title_ani")),
             Prop("star", 80, 80, Pearl.AsMotif(Theme).Draw).At(-288, 0),
             Prop("mapbutton", 92, 92, (canvas, box) =>
@@ -190,6 +188,10 @@ internal sealed partial class VoroZavada() : MachinePackageV1("VoroZavada", Base
                 Theme.PlainWords.Draw(canvas, "MAP", Shapes.Box(box.MidX, 68, 56, 18));
             }).Has<Engine.Button>().At(292, 4)))));
     }
+
+    private GameObject LockWords(string name, string text) =>
+        Prop("lock_" + name, 340, 24, (canvas, box) => Theme.PlainWords.Draw(canvas, text, box.Shrink(3)))
+            .Named(name).At(20, 0);
 
     private void BuildDoor()
     {

@@ -100,7 +100,7 @@ internal sealed partial class ZerorIzide() : MachinePackageV2("ZerorIzide", Base
                 Text = "When the reels stand, every symbol under a bubble becomes wild. Large bubbles cover four.",
             },
             ReelSet[2] with { Text =
-                "A wand under a bubble bursts it. Eight symbols around turn wild too; a large one makes twelve." },
+                "A wand under a bubble, small or large, bursts it. Eight symbols around it turn wild too." },
             new MachineSymbol(
                 (canvas, look, _) => Motif.Emblem("padlock", look.Cabinet.Trim)
                     .Draw(canvas, Shapes.Square(SymbolArt.Middle, 60)),

@@ -59,8 +59,9 @@ internal static class ZozaviDevaLook
 
     public static readonly MachineSymbol[] ReelSet = WithPays(
         "ZozaviDeva",
-        Special(Scatter, "Three or more let you pick a horse. It hides\n10 free spins with 3 more wilds,\n"
-            + "8 free spins with 5 more wilds,\nor chillies that hold and spin."),
+        Special(Scatter, "Three or more let you pick a horse. It hides\n10 free spins with 3 more wilds on each of reels 2 to 5,\n"
+            + "8 free spins with 5 more there,\nor chillies that hold and spin.\n"
+            + "In free spins, 3, 4 or 5 win 5, 8 or 10 more."),
         Special(Wild, "Stands for all but scatter and chilli. Stacked wilds grow together."),
         new((canvas, _, _) => DrawChilli(canvas), "Six or more chillies hold and spin for coins and jackpots."),
         Portrait(new Motif((canvas, box) => DrawRider(canvas, box, isWhite: false)).Zoomed(1.22f, .07f), Material.Ruby),

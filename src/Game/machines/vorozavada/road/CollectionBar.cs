@@ -17,7 +17,14 @@ public sealed class CollectionBar : Component
 
     private static VoroZavadaMiniGame Progress => VoroZavadaMiniGame.Instance!;
 
-    public void ChangeCollectBarState() => GameObject.Find("bg/Collect/lock")?.Active = !VoroZavadaMiniGame.IsOpen;
+    /// <summary>The lock asks for a higher bet, or for a higher level where there is none yet.</summary>
+    public void ChangeCollectBarState()
+    {
+        var padlock = GameObject.Find("bg/Collect/lock");
+        padlock?.Active = !VoroZavadaMiniGame.IsOpen;
+        padlock?.Find("raise")?.Active = VoroZavadaMiniGame.CanOpen;
+        padlock?.Find("wait")?.Active = !VoroZavadaMiniGame.CanOpen;
+    }
 
     public void PlayLock() => PlaySound("collectbarlocked", GameObject);
 

@@ -26,6 +26,9 @@ public class VoroZavadaMiniGame : Component
     /// <summary>The present bet collects.</summary>
     public static bool IsOpen => VoroZavadaController.CurrentBet() >= LockedBets;
 
+    /// <summary>The player's level has a bet that collects.</summary>
+    public static bool CanOpen => ThemeSession.Instance.TotalBetsList.Length > LockedBets;
+
     /// <summary>How many bonus symbols fill the bar.</summary>
     public int SETTLEMENT { get; private set; }
 

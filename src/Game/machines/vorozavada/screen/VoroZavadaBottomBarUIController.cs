@@ -49,6 +49,13 @@ public class VoroZavadaBottomBarUIController : BottomBarUIController
         ChangeTotalBet(FindBet());
     }
 
+    /// <summary>The new level may bring the first bet that collects.</summary>
+    public override void UnLockMaxBet_RefreshBtnState()
+    {
+        base.UnLockMaxBet_RefreshBtnState();
+        Collection?.ChangeCollectBarState();
+    }
+
     public override void EnterNormalGame()
     {
         label_total_Bet.GameObject.Scale = Vector2.One;
