@@ -128,7 +128,7 @@ static void Play(GameWindow window, SoundDevice sound, OnlyGame? game, Task<Game
             GameProgram.UseServer(starting.GetAwaiter().GetResult().Options with { IsDeveloper = options.IsTester });
             GameProgram.PrepareLobby();
         }
-        Loop.Frame(clock.Next());
+        Loop.Play(clock.Next());
         window.Draw();
     }
 

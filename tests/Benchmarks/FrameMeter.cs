@@ -51,7 +51,7 @@ internal sealed class FrameMeter(Session session, Offscreen screen)
         var compiled = JitInfo.GetCompilationTime(currentThread: true);
         var collected = GC.GetTotalPauseDuration();
         long start = Stopwatch.GetTimestamp();
-        Loop.Frame(passed);
+        Loop.Play(passed);
         double updated = Milliseconds();
         Renderer.Prepare();
         double prepared = Milliseconds();

@@ -12,7 +12,7 @@ internal static class DelayedCalls
         public Action Action { get; } = action;
         public double Due { get; set; } = due;
         public float Interval { get; } = interval;
-        public int AddedIn { get; } = Time.FrameCount;
+        public int AddedIn { get; } = Time.StepCount;
         public bool IsCancelled { get; set; }
     }
 
@@ -45,7 +45,7 @@ internal static class DelayedCalls
         for (int index = 0; index < count; index++)
         {
             var call = Pending[index];
-            if (call.IsCancelled || call.AddedIn == Time.FrameCount || call.Due > Time.NowExact + 1e-6)
+            if (call.IsCancelled || call.AddedIn == Time.StepCount || call.Due > Time.NowExact + 1e-6)
             {
                 continue;
             }

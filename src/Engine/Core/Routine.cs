@@ -41,7 +41,7 @@ public sealed class Routine
     /// <summary>Goes on if its wait is over. A wait lasts at least to the frame after it began.</summary>
     internal void Poll()
     {
-        if (IsDone || _isRunning || _resumedIn == Time.FrameCount)
+        if (IsDone || _isRunning || _resumedIn == Time.StepCount)
         {
             return;
         }
@@ -86,7 +86,7 @@ public sealed class Routine
                         _waitingFor = wait;
                         break;
                 }
-                _resumedIn = Time.FrameCount;
+                _resumedIn = Time.StepCount;
                 return;
             }
         }

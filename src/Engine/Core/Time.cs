@@ -36,6 +36,9 @@ public static class Time
 
     public static int FrameCount { get; private set; }
 
+    /// <summary>Also counts each step of a long frame.</summary>
+    internal static int StepCount { get; private set; }
+
     /// <summary>
     /// The clock holds while <see cref="OutsideWork"/> is due. Time-outs that go by the computer's clock are off then:
     /// they would only tell how busy it is.
@@ -80,9 +83,10 @@ public static class Time
         Leapt += leap >= ShortestLeap ? leap.TotalSeconds : 0;
     }
 
-    internal static void Advance(double realSeconds)
+    internal static void Advance(double realSeconds, bool isNewFrame)
     {
-        FrameCount++;
+        StepCount++;
+        FrameCount += isNewFrame ? 1 : 0;
         RealNow += realSeconds;
         RealDelta = (float)realSeconds;
         Delta = (float)(realSeconds * Scale);
@@ -94,7 +98,7 @@ public static class Time
         NowExact = RealNow = Leapt = 0;
         Delta = RealDelta = 0;
         Scale = 1;
-        FrameCount = 0;
+        FrameCount = StepCount = 0;
         (_start, _putBack) = (null, default);
     }
 }

@@ -4,15 +4,10 @@ namespace Rovav.Engine;
 
 /// <summary>
 /// Brings touches and the mouse to the game's objects. The window's owner reports in pixels, y down; the game hears of
-/// it at the start of the next frame.
+/// it at the start of the next frame, but of one press or release in each step of it.
 /// </summary>
 public static class Pointer
 {
-    /// <summary>
-    /// So many frames after a press it is forgotten: who clicks faster than frames pass isn't still clicking afterwards.
-    /// </summary>
-    private const int LatestFrame = 2;
-
     private static readonly Queue<Report> Reports = new();
     private static readonly List<GameObject> HoverPath = [];
 
@@ -31,11 +26,7 @@ public static class Pointer
     }
 
     private readonly record struct Report(
-        Kind Kind, float X, float Y, Vector2 Notches = default, bool IsWaking = false)
-    {
-        /// <summary>The last frame before it.</summary>
-        public int Frame { get; } = Time.FrameCount;
-    }
+        Kind Kind, float X, float Y, Vector2 Notches = default, bool IsWaking = false);
 
     /// <summary>Whether a touch or the left button is down.</summary>
     public static bool IsDown { get; private set; }
@@ -95,9 +86,9 @@ public static class Pointer
         WasPressed = WasReleased = false;
         while (Reports.TryPeek(out var report))
         {
-            if (report.Kind == Kind.Press && WasReleased)
+            if (report.Kind is Kind.Press or Kind.Release && (WasPressed || WasReleased))
             {
-                // Another click of the same long frame: only the next one knows what the first has closed or locked.
+                // The second click of a slow frame must find closed or locked what the first one closes or locks.
                 break;
             }
             Reports.Dequeue();
@@ -105,7 +96,7 @@ public static class Pointer
             _event.Position = Position = position;
             switch (report.Kind)
             {
-                case Kind.Press when !IsDown && Time.FrameCount <= report.Frame + LatestFrame:
+                case Kind.Press when !IsDown:
                     Begin(position, report.IsWaking);
                     break;
                 case Kind.Move:

@@ -85,6 +85,22 @@ public sealed class RoutineTests : EngineTest
     }
 
     [Fact]
+    public void What_ends_within_one_long_frame_ends_in_its_order()
+    {
+        _host.StartRoutine(Tell("later", .2f));
+        _host.StartRoutine(Tell("sooner", .1f));
+        Loop.Play(.25);
+        Assert.Equal(["sooner", "later"], _story);
+        Assert.Equal((1, .25), (Time.FrameCount, Math.Round(Time.RealNow, 6)));
+
+        IEnumerator Tell(string word, float seconds)
+        {
+            yield return Wait.Seconds(seconds);
+            _story.Add(word);
+        }
+    }
+
+    [Fact]
     public void An_error_ends_a_routine_and_who_waits_for_it_goes_on()
     {
         _host.StartRoutine(Outer());

@@ -79,23 +79,18 @@ public sealed class PointerTests : EngineTest
     }
 
     [Fact]
-    public void Clicks_that_share_a_long_frame_come_one_by_one_and_none_comes_late()
+    public void Clicks_that_share_a_long_frame_each_meet_what_the_last_one_has_done()
     {
         var below = AddButton(Box("Below", null, 0, 0, 100, 100));
         var above = AddButton(Box("Above", null, 0, 0, 100, 100));
         above.Clicked += above.GameObject.Destroy;
-        for (int click = 0; click < 4; click++)
+        for (int click = 0; click < 2; click++)
         {
             Pointer.Press(640, 360);
             Pointer.Release(640, 360);
         }
-
-        Run();
-        Assert.Equal((1, 0), (above.Clicks, below.Clicks));
-        Run();
+        Loop.Play(.1);
         Assert.Equal((1, 1), (above.Clicks, below.Clicks));
-        Run(3);
-        Assert.Equal(1, below.Clicks);
     }
 
     [Fact]
@@ -198,7 +193,7 @@ public sealed class PointerTests : EngineTest
         var button = AddButton(Box("Button", null, 300, -600, 50, 50));
         Pointer.Press(330, 620);
         Pointer.Release(330, 620);
-        Run();
+        Run(2);
         Assert.Equal(1, button.Clicks);
     }
 

@@ -38,6 +38,7 @@ public static class Renderer
     private static Canvas? _formerCover;
     private static (int Scene, int Width, int Height) _formerPlace;
     private static int _formerFrame;
+    private static double _formerSecond;
 
     /// <summary>What the screen took of the window when it was drawn last.</summary>
     private static SKRectI _area;
@@ -144,7 +145,7 @@ public static class Renderer
         }
         BlendScreens();
         SoftenShades();
-        (_formerFrame, _formerPlace) = (Time.FrameCount, Place);
+        (_formerFrame, _formerSecond, _formerPlace) = (Time.FrameCount, Time.RealNow, Place);
     }
 
     /// <summary>A screen that hides all others blends in when it opens, and out when it is gone.</summary>
@@ -170,7 +171,7 @@ public static class Renderer
             }
         }
         // A picture in memory may be taken in a frame that the window shows as well.
-        float seconds = IsWatched ? (Time.FrameCount - _formerFrame) * Time.RealDelta : ShadeSeconds;
+        float seconds = IsWatched ? (float)(Time.RealNow - _formerSecond) : ShadeSeconds;
         _scene.SoftenShades(seconds / ShadeSeconds);
     }
 
