@@ -22,7 +22,9 @@ public sealed partial class LoadingGame : Component
 
     /// <summary>Seconds until the next try after the server's own time-out, or after a failed download.</summary>
     private const float RetrySeconds = 1;
-    private const float SpinnerTurn = -5;
+
+    /// <summary>Degrees a second.</summary>
+    private const float SpinnerTurn = -300;
 
     private const float ICON_WEIGHT = 1;
     private const float GAMEBASE_WEIGHT = 3;
@@ -115,7 +117,7 @@ public sealed partial class LoadingGame : Component
         }
         if (loadingImage != null && loadingImage!.IsVisible)
         {
-            loadingImage.Rotation += SpinnerTurn;
+            loadingImage.Rotation += SpinnerTurn * Time.Delta;
         }
         if (!isEntered)
         {

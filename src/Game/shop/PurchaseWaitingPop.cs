@@ -7,7 +7,7 @@ public sealed class PurchaseWaitingPop : BasePop
 
     public bool rotate { get; set; } = true;
 
-    /// <summary>Degrees a frame.</summary>
+    /// <summary>Degrees in a sixtieth of a second.</summary>
     public float rotationSpeed { get; set; } = -5;
 
     public static PurchaseWaitingPop? OpenDisplay(bool open, bool popPlay) =>
@@ -23,7 +23,7 @@ public sealed class PurchaseWaitingPop : BasePop
     {
         if (rotate && _icon is not null)
         {
-            _icon.Rotation += rotationSpeed;
+            _icon.Rotation += rotationSpeed * 60 * Time.Delta;
         }
     }
 }

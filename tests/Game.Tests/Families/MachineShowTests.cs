@@ -31,7 +31,8 @@ public class MachineShowTests : GameTest
     }
 
     [Theory]
-    [InlineData(15, 12)]
+    [InlineData(4, 9.5)]
+    [InlineData(15, 9.5)]
     [InlineData(30, 9.5)]
     [InlineData(144, 9.5)]
     public void A_wheel_passes_each_wedge_once_and_rests_on_it(int framesPerSecond, double mostSeconds)

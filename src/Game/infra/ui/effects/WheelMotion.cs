@@ -119,7 +119,8 @@ public sealed class WheelMotion(GameObject wheel)
     private void Turn(float from, float to, float share) =>
         Angle -= float.Lerp(from, to, Math.Min(share, 1)) * Time.Delta;
 
-    /// <summary>A part of what is left of the way in each frame; true when the wheel is there.</summary>
+    /// <param name="share">Of what is left of the way, for a sixtieth of a second.</param>
+    /// <returns>Whether the wheel is there.</returns>
     private bool EaseTo(float target, float share, float near)
     {
         float left = MathF.IEEERemainder(target - Angle, 360);
@@ -128,7 +129,7 @@ public sealed class WheelMotion(GameObject wheel)
             Angle = target;
             return true;
         }
-        Angle += left * share;
+        Angle += left * (1 - MathF.Pow(1 - share, 60 * Time.Delta));
         return false;
     }
 }
