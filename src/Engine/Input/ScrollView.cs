@@ -17,6 +17,8 @@ public class ScrollView : Component, IBeforeDrag, IBeginDrag, IDrag, IEndDrag, I
     private Vector2 _dragStart;
     private Vector2 _contentStart;
     private Vector2 _lastPosition;
+    private int _measuredIn;
+    private double _measuredAt;
     private bool _isDragging;
 
     public event Action<Vector2>? Scrolled;
@@ -137,17 +139,22 @@ public class ScrollView : Component, IBeforeDrag, IBeginDrag, IDrag, IEndDrag, I
         {
             return;
         }
-        float seconds = Time.RealDelta;
-        if (_isDragging)
+        if (!_isDragging)
         {
-            var speed = (content.Position - _lastPosition) / seconds;
-            _velocity = HasMomentum ? Vector2.Lerp(_velocity, speed, Math.Min(1, seconds * 10)) : Vector2.Zero;
+            Coast(content, Time.RealDelta);
+        }
+        else if (_measuredIn == Time.FrameCount)
+        {
+            // All moves of a long frame have come in its first step.
+            return;
         }
         else
         {
-            Coast(content, seconds);
+            float seconds = (float)(Time.RealNow - _measuredAt);
+            var speed = (content.Position - _lastPosition) / seconds;
+            _velocity = HasMomentum ? Vector2.Lerp(_velocity, speed, Math.Min(1, seconds * 10)) : Vector2.Zero;
         }
-        _lastPosition = content.Position;
+        (_lastPosition, _measuredIn, _measuredAt) = (content.Position, Time.FrameCount, Time.RealNow);
     }
 
     private void Coast(GameObject content, float seconds)

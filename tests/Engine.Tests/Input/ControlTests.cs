@@ -170,6 +170,25 @@ public sealed class ControlTests : EngineTest
         Assert.Equal(0, scroll.NormalizedPosition.Y, .01f);
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(6)]
+    public void A_list_that_is_let_go_keeps_its_speed_whatever_a_frame_takes(int steps)
+    {
+        var list = Box("List", null, 0, 0, 400, 600);
+        var scroll = list.Add<ScrollView>();
+        scroll.Content = Box("Content", list, 0, 0, 400, 3000);
+        Pointer.Press(640, 600);
+        for (int moved = 0; moved <= 18; moved += steps)
+        {
+            Pointer.Move(640, 600 - 15 * moved);
+            Loop.Play(steps / 60.0);
+        }
+        Pointer.Release(640, 330);
+        Loop.Play(1 / 60.0);
+        Assert.InRange(scroll.Velocity.Y, 750, 950);
+    }
+
     [Fact]
     public void A_list_drawn_beyond_its_end_follows_ever_less()
     {
