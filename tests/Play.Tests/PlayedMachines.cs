@@ -14,6 +14,9 @@ internal static class PlayedMachines
 
     public static IReadOnlyList<string> Names { get; } = Only is null ? [.. new MachineCatalogue().Names] : [Only];
 
+    /// <summary>The play tool's option for a slow computer.</summary>
+    public static string[] SlowIf(bool isSlow) => isSlow ? ["--slow"] : [];
+
     public static IEnumerable<Wish> GetWishes(string name) =>
         Catalogue.Find(name)?.Wishes ?? throw new KeyNotFoundException($"There is no machine {name}.");
 }

@@ -36,6 +36,8 @@ public sealed record PlayOptions
         CommonOptions.Flag("--highest-bet", "A tour plays at the highest bet of level 400");
     private static readonly Option<bool> Popups =
         CommonOptions.Flag("--popups", "Opens popups over a busy machine, at moments of the seed");
+    private static readonly Option<bool> Slow =
+        CommonOptions.Flag("--slow", "A weak computer: frames of 60 to 250 ms, each click within one, some of them double");
     private static readonly Option<bool> Strict = CommonOptions.Flag("--strict", "Fails on errors and missing resources");
     private static readonly Option<bool> Verbose = CommonOptions.Flag("--verbose", "Prints the game's log");
 
@@ -80,6 +82,9 @@ public sealed record PlayOptions
 
     public bool HasPopups { get; private init; }
 
+    /// <summary>Plays as a weak computer does: few frames, of which each may hold a whole click or two.</summary>
+    public bool IsSlow { get; private init; }
+
     public bool IsStrict { get; private init; }
 
     public bool IsVerbose { get; private init; }
@@ -117,6 +122,7 @@ public sealed record PlayOptions
             HasAutoRuns = arguments.GetValue(AutoRuns),
             HasHighestBet = arguments.GetValue(HighestBet),
             HasPopups = arguments.GetValue(Popups),
+            IsSlow = arguments.GetValue(Slow),
             IsStrict = arguments.GetValue(Strict),
             IsVerbose = arguments.GetValue(Verbose),
             Arguments =
@@ -133,7 +139,7 @@ public sealed record PlayOptions
         var command = new RootCommand("Plays the real game from a script, without a display.")
         {
             CommandLines, CommonOptions.Size, SeedOption, Data, Gift, Guide, SideGameNames, Interrupt, AutoRuns, OtherBet,
-            OtherAccount, Lost, HighestBet, Popups, Strict, Verbose,
+            OtherAccount, Lost, HighestBet, Popups, Slow, Strict, Verbose,
         };
         CommonOptions.AddServer(command);
         return command;

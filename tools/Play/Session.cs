@@ -24,6 +24,9 @@ public sealed class Session : IDisposable
     /// </summary>
     private static readonly TimeSpan Patience = TimeSpan.FromMinutes(3);
 
+    /// <summary>A press that is held for longer is no click.</summary>
+    private const double ClickSeconds = .1;
+
     private static readonly TimeSpan PatienceAfterLoss = TimeSpan.FromMilliseconds(2);
 
     /// <summary>When the same requests are still open after so many waits, theirs are the lost answers.</summary>
@@ -49,6 +52,7 @@ public sealed class Session : IDisposable
     private readonly List<string> _complaints = [];
     private readonly Lazy<MachineCatalogue> _machines = new(() => new MachineCatalogue(withUnreleased: true));
     private int? _seed;
+    private SlowFrames? _slowFrames;
     /// <summary>Ends with the session. There is none if the caller has named a folder.</summary>
     private string? _temporaryFolder;
     private readonly Task<string?> _builtInPackage = Task.Run(BuiltInPackage.Find);
@@ -191,13 +195,13 @@ public sealed class Session : IDisposable
         if (PassFrame is not null)
         {
             PassFrame();
+            FramePassed?.Invoke();
         }
         else
         {
             WaitForAnswers();
-            Loop.Frame(FrameSeconds);
+            Loop.Play(_slowFrames?.Next() ?? FrameSeconds, FramePassed);
         }
-        FramePassed?.Invoke();
     }
 
     /// <summary>Holds until all answers have come; the game hears of them in its next frame.</summary>
@@ -297,9 +301,16 @@ public sealed class Session : IDisposable
     /// <summary>Presses a place, in pixels, for some seconds.</summary>
     public void Press(Vector2 pixel, double seconds)
     {
-        Pointer.Press(pixel.X, pixel.Y);
-        Run(seconds);
-        Pointer.Release(pixel.X, pixel.Y);
+        if (seconds < ClickSeconds && _slowFrames is not null)
+        {
+            _slowFrames.Click(pixel);
+        }
+        else
+        {
+            Pointer.Press(pixel.X, pixel.Y);
+            Run(seconds);
+            Pointer.Release(pixel.X, pixel.Y);
+        }
         Frame();
     }
 
@@ -338,6 +349,7 @@ public sealed class Session : IDisposable
     private void Begin(string? dataFolder, int? seed)
     {
         (_seed, _clockBehind) = (seed, default);
+        _slowFrames = Options.IsSlow ? new SlowFrames(seed ?? 1) : null;
         _temporaryFolder = dataFolder is null ? Directory.CreateTempSubdirectory("play-").FullName : null;
         DataFolder = _temporaryFolder ?? Directory.CreateDirectory(dataFolder!).FullName;
         // A player's visits are an hour apart. The server knows requests by their time, and would take those of a
