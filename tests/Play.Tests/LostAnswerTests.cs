@@ -37,6 +37,26 @@ public sealed class LostAnswerTests : PlayTest
         Assert.DoesNotContain(Complaints, line => line.Contains("coins_error", StringComparison.Ordinal));
     }
 
+    /// <summary>Nobody will show it, so it doesn't wait for the next spin there.</summary>
+    [Theory]
+    [InlineData("VederErud")]
+    [InlineData("ZovarededUruzeruri")]
+    [InlineData("RararIduv")]
+    [InlineData("DizeDerur")]
+    public void A_series_is_paid_at_once_when_its_player_leaves_before_he_has_heard_of_it(string machine)
+    {
+        Run("enter " + machine, "set outcome respin");
+        Session.LocalServer.LoseReplies(int.MaxValue);
+        Run("click Button_Spin", "run 125", "click button_5", "run 1", "leave");
+        Session.LocalServer.LoseReplies(0);
+        Run("run 12", "coins");
+        long paid = UserData.user.Coins;
+
+        Run("enter " + machine, "set outcome none", "click Button_Spin", "rest", "coins");
+        Assert.Equal(paid - ThemeSession.Instance.TotalBets, UserData.user.Coins);
+        Assert.DoesNotContain(Complaints, line => line.Contains("coins_error", StringComparison.Ordinal));
+    }
+
     [Theory]
     [InlineData("ZovarededUruzeruri", "respin")]
     [InlineData("RararIduv", "respin")]
@@ -55,6 +75,23 @@ public sealed class LostAnswerTests : PlayTest
 
         isLost = false;
         Run("run 8", "coins", "set outcome none", "click Button_Spin", "rest", "coins");
+        Assert.Empty(Complaints);
+    }
+
+    [Theory]
+    [InlineData("ZovarededUruzeruri", "respin")]
+    [InlineData("RararIduv", "respin")]
+    [InlineData("VederErud", "freespin")]
+    public void The_top_bar_counts_a_win_whose_collect_is_answered_after_its_player_has_left(
+        string machine, string outcome)
+    {
+        bool isLost = true;
+        Run("enter " + machine, "set outcome " + outcome);
+        Session.LocalServer.ReplyLost = (command, _, _) => isLost && command == "collect_spin_coins";
+        Run("click Button_Spin", "rest", "leave", "run 2");
+
+        isLost = false;
+        Run("run 10", "coins");
         Assert.Empty(Complaints);
     }
 

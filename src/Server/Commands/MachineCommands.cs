@@ -22,12 +22,8 @@ public static class MachineCommands
         return reply;
     }
 
-    /// <summary>What he has won and won't be shown again is his at once, not only when he comes back.</summary>
     public static Reply Leave(Call call) => Play(call, (machine, state) =>
-    {
-        var (settled, coins) = machine.Settle(state);
-        return new(coins > 0 ? new() { ["settled_coins"] = coins } : [], settled, Credit: coins);
-    });
+        machine.Leave(state, call.Data.Member("respin_id") is null ? null : call.Data.Int("respin_id")));
 
     public static Reply Collect(Call call) => Play(call, (machine, state) =>
         machine.Collect(state, call.Data.Text("spin_type") ?? "", call.Data.Int("free_id")));

@@ -88,6 +88,26 @@ public partial class Machine
             : MachineReply.Refuse(state, "There is nothing to collect.");
     }
 
+    /// <summary>
+    /// Answers <c>rovav_leave</c>: what the player has won and won't be shown again is his at once, not only when he comes
+    /// back.
+    /// </summary>
+    /// <param name="series">
+    /// The one that his client will show him then, 0 for none; null when it doesn't tell. He has never seen another one,
+    /// since its reply was late.
+    /// </param>
+    public MachineReply Leave(MachineState state, int? series)
+    {
+        var (next, coins) = Settle(state);
+        if (series is not null && next.Series is { } open && open.Id != series
+            && Books.CollectSeries(next, open.Id) is var (paid, unseen))
+        {
+            (next, coins) = (paid, coins + unseen);
+        }
+
+        return new(WithSettled([], coins), next, Credit: coins);
+    }
+
     /// <summary>Answers <c>rovav_feature_game</c>: the player picks how many free spins he gets.</summary>
     public MachineReply Choose(MachineState state, int freeSpinId, int pick)
     {

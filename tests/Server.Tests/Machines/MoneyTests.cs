@@ -34,6 +34,13 @@ public class MoneyTests
         Assert.Equal((0, 0, 0), (again.Code, again.Credit, again.Data.Coins("coins")));
         Assert.Equal(0, Spin(machine, paid.State, "none").Credit);
 
+        // Leaving pays it only if the client won't show it again, and then just as finally.
+        Assert.Equal((0, 0), (machine.Leave(won.State, id).Credit, machine.Leave(won.State, null).Credit));
+        var left = machine.Leave(won.State, 0);
+        Assert.Equal((paid.Credit, paid.Credit), (left.Credit, left.Data.Coins("settled_coins")));
+        Assert.Equal((0, 0), (machine.Leave(left.State, 0).Credit, machine.Collect(left.State, "respin", id).Credit));
+        Assert.Equal(0, Spin(machine, left.State, "none").Credit);
+
         // Entering again leaves it to the client, who resumes it; the next paid spin pays what was never collected.
         var entered = machine.Enter(MachineState.Parse(won.State.ToJson()));
         Assert.Equal(0, entered.Credit);
@@ -91,6 +98,10 @@ public class MoneyTests
         // A client that was ended before it had shown the whole series asks for it all the same.
         var asked = machine.Collect(machine.Enter(paid.State).State, "respin", last.Data.Count("respin_id"));
         Assert.Equal((0, 0), (asked.Code, asked.Credit));
+
+        // One that never heard of it can't resume it.
+        var left = machine.Leave(last.State, 0);
+        Assert.Equal((total, total, 0), (left.Credit, left.Data.Coins("settled_coins"), left.State.Owed));
 
         var entered = machine.Enter(last.State);
         Assert.Equal(total - last.Data.Coins(), entered.Credit);

@@ -102,7 +102,7 @@ public class RararIduvThemeController : SceneThemeController
     /// <summary>
     /// The answer may come when the session holds another series, or none, so this one is handed along.
     /// </summary>
-    private static void SetCollectMsg(SpinResultList list)
+    private void SetCollectMsg(SpinResultList list)
     {
         string machine = MachineName;
         Send();
@@ -126,7 +126,7 @@ public class RararIduvThemeController : SceneThemeController
             else
             {
                 LumexDebug.Log("collect_respin_coins Succeed");
-                UserData.user.AddCoins(list.TotalWins);
+                TakeCollected(JsonUtil.GetLong(message.Data, "coins", list.TotalWins));
             }
         }
     }

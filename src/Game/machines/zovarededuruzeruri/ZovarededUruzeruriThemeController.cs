@@ -106,7 +106,7 @@ public class ZovarededUruzeruriThemeController : HoldThemeController
             LumexDebug.Log("collect_respin_coins Succeed");
             long paid = JsonUtil.GetLong(message.Data, "coins");
             HasPaidWhatItShows = paid == shown;
-            UserData.user.AddCoins(paid);
+            TakeCollected(paid);
         }
     }
 

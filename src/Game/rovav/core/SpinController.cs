@@ -49,7 +49,8 @@ public abstract class SpinController : Component
     {
         MessageHandlers.RemoveListener(SpinCommand);
         MessageHandlers.RemoveListener("user_levelup");
-        if (MessageManager.Redirect(SpinCommand, OnLateResponse))
+        var visit = ThemeSpins.Instance;
+        if (MessageManager.Redirect(SpinCommand, reply => OnLateResponse(reply, visit)))
         {
             // The next spin must not go by the same number.
             UserData.user.SpinOneMore(UserData.user.Spin_times + 1);
@@ -57,7 +58,7 @@ public abstract class SpinController : Component
     }
 
     /// <summary>The machine is gone, perhaps another one is open, but the player has paid and won.</summary>
-    private static void OnLateResponse(ReceiveMessage message)
+    private static void OnLateResponse(ReceiveMessage message, ThemeSpins? visit)
     {
         if (!message.IsSucceed())
         {
@@ -69,6 +70,11 @@ public abstract class SpinController : Component
                 JsonUtil.GetJsonData(message.Data, "cards"),
                 JsonUtil.GetJsonData(JsonUtil.GetJsonData(message.Data, "level_up_info"), "cards"),
             ]);
+        // Whoever has come back to the machine leaves it once more.
+        if (visit is not null && visit.ThemeName != ThemeSpins.Instance?.ThemeName)
+        {
+            visit.Report();
+        }
         UnseenCoins.Fetch();
     }
 
@@ -364,8 +370,18 @@ public abstract class SpinController : Component
         else if (msg.Code == 0)
         {
             long coins = JsonUtil.GetLong(msg.Data, "coins");
-            UserData.user.AddCoins(coins);
+            TakeCollected(coins);
             LumexDebug.LogFormat("add all coins : {0},{1}", coins, UserData.user.Coins);
+        }
+    }
+
+    /// <summary>The machine has counted them for the player, unless he has left it.</summary>
+    protected void TakeCollected(long coins)
+    {
+        UserData.user.AddCoins(coins);
+        if (this == null)
+        {
+            UserCoinsLabel.Instance?.CountUp(coins);
         }
     }
 

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using System.Text.Json.Nodes;
 using VELKModel;
 
@@ -47,6 +48,19 @@ public abstract class StoredRespin
 
     /// <summary>The bet to go on with on a machine that has an unfinished series; 0 if there is none.</summary>
     public static long FindBet(string themeName) => Read<RespinState>(themeName)?._TotalBet ?? 0;
+
+    /// <summary>The series that the player is shown when he comes back to a machine; 0 if there is none.</summary>
+    public static int FindId(string themeName)
+    {
+        try
+        {
+            return JsonUtil.GetInt(Read<RespinState>(themeName)?.GetSpinResultList(), "respin_id");
+        }
+        catch (JsonException)
+        {
+            return 0;
+        }
+    }
 
     /// <summary>Stores it as it is now. A failure is logged: the series then plays on without a copy.</summary>
     public void Serializer()

@@ -80,7 +80,18 @@ public sealed class ThemeSpins
         PlayTime = (Time.UtcNow - StartTime.ToUniversalTime()).TotalSeconds - _PauseTime;
         Settings.SetInt(TimesKey, EnterTimes);
         OutCoins = UserData.user.Coins;
-        MessageSender.Instance.RovavLeave(toJson(), TakeSettledCoins);
+        Report();
+    }
+
+    /// <summary>
+    /// The server then pays what the player has won there and won't be shown again. So it is told once more when it has
+    /// played a spin only after he left.
+    /// </summary>
+    internal void Report()
+    {
+        var data = toJson();
+        data["respin_id"] = StoredRespin.FindId(ThemeName);
+        MessageSender.Instance.RovavLeave(data, TakeSettledCoins);
     }
 
     public JsonObject toJson() => new()
@@ -101,7 +112,6 @@ public sealed class ThemeSpins
         ["OutCoins"] = OutCoins,
     };
 
-    /// <summary>What the player has won there and won't be shown again.</summary>
     private static void TakeSettledCoins(ReceiveMessage reply)
     {
         if (JsonUtil.GetLong(reply.Data, "settled_coins") is > 0 and var coins)
