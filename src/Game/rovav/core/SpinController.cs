@@ -98,6 +98,11 @@ public abstract class SpinController : Component
         }
         HasGivenUp = false;
         CallLater(GiveUpSpin, GiveUpTime);
+        if (JackPotUIController.instance is { } bar)
+        {
+            // In a free game a jackpot's plate stands until the reels turn, and now begins anew.
+            Session.JackpotsInPlay.Follow(bar);
+        }
         SendSpinRequest();
     }
 
