@@ -61,7 +61,7 @@ internal sealed class FrameMeter(Session session, Offscreen screen)
         double drawn = Milliseconds();
         compiled = JitInfo.GetCompilationTime(currentThread: true) - compiled;
         collected = GC.GetTotalPauseDuration() - collected;
-        var frame = new Frame(Time.NowExact, updated, prepared, told, drawn, compiled.TotalMilliseconds,
+        var frame = new Frame(Time.Now, updated, prepared, told, drawn, compiled.TotalMilliseconds,
             collected.TotalMilliseconds);
         bytes = GC.GetAllocatedBytesForCurrentThread() - bytes;
         if (_counts?.Invoke() != false)

@@ -38,7 +38,7 @@ public class AssetRequest : Wait
     {
         Error = error;
         IsDone = true;
-        _done?.Invoke();
+        Guard.Tell(_done);
         _done = null;
     }
 }

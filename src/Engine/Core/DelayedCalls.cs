@@ -20,7 +20,7 @@ internal static class DelayedCalls
     {
         if (!owner.IsDestroyed)
         {
-            Pending.Add(new Call(owner, name, action, Time.NowExact + seconds, interval));
+            Pending.Add(new Call(owner, name, action, Time.Now + seconds, interval));
         }
     }
 
@@ -45,7 +45,7 @@ internal static class DelayedCalls
         for (int index = 0; index < count; index++)
         {
             var call = Pending[index];
-            if (call.IsCancelled || call.AddedIn == Time.StepCount || call.Due > Time.NowExact + 1e-6)
+            if (call.IsCancelled || call.AddedIn == Time.StepCount || call.Due > Time.Now + 1e-6)
             {
                 continue;
             }

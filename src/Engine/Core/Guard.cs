@@ -16,19 +16,27 @@ internal static class Guard
     }
 
     /// <summary>Tells all that listen to an event, also those behind one that fails.</summary>
-    public static void Tell(Action? listeners)
+    public static void Tell(Action? listeners, EngineObject? source = null)
     {
         foreach (var listener in Delegate.EnumerateInvocationList(listeners))
         {
-            Run(listener);
+            Run(listener, source);
         }
     }
 
-    public static void Tell<T>(Action<T>? listeners, T news)
+    public static void Tell<T>(Action<T>? listeners, T news, EngineObject? source = null)
     {
         foreach (var listener in Delegate.EnumerateInvocationList(listeners))
         {
-            Run(() => listener(news));
+            // A closure would cost memory for each step of a bar that fills.
+            try
+            {
+                listener(news);
+            }
+            catch (Exception error)
+            {
+                Log.Error(error, source);
+            }
         }
     }
 

@@ -11,11 +11,11 @@ public static class Log
 
     private static readonly HashSet<string> MissingKeys = [];
 
-    public static void Info(string text) => Written?.Invoke(LogLevel.Info, text, null);
+    public static void Info(string text) => Write(LogLevel.Info, text);
 
-    public static void Warning(string text) => Written?.Invoke(LogLevel.Warning, text, null);
+    public static void Warning(string text) => Write(LogLevel.Warning, text);
 
-    public static void Error(string text) => Written?.Invoke(LogLevel.Error, text, null);
+    public static void Error(string text) => Write(LogLevel.Error, text);
 
     public static void Error(Exception error, EngineObject? source = null)
     {
@@ -25,7 +25,7 @@ public static class Log
             null => "",
             _ => $"{source}: ",
         };
-        Written?.Invoke(LogLevel.Error, place + error.Message, error);
+        Write(LogLevel.Error, place + error.Message, error);
     }
 
     public static void Missing(string key)
@@ -39,6 +39,21 @@ public static class Log
         }
         ResourceMissing?.Invoke(key);
         Warning($"missing resource: {key}");
+    }
+
+    private static void Write(LogLevel level, string text, Exception? error = null)
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(Written))
+        {
+            try
+            {
+                listener(level, text, error);
+            }
+            catch (Exception)
+            {
+                // The log can't tell that it can't be written, and the game goes on without it.
+            }
+        }
     }
 
     internal static void Reset()

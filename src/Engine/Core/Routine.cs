@@ -45,8 +45,18 @@ public sealed class Routine
         {
             return;
         }
-        if (_waitingFor is Wait { IsOver: false } or Routine { IsDone: false })
+        try
         {
+            if (_waitingFor is Wait { IsOver: false } or Routine { IsDone: false })
+            {
+                return;
+            }
+        }
+        catch (Exception error)
+        {
+            // The game's condition has failed. It would fail in each frame to come.
+            Log.Error(error, Owner);
+            End();
             return;
         }
         Resume();
@@ -98,6 +108,11 @@ public sealed class Routine
         {
             _isRunning = false;
         }
+        End();
+    }
+
+    private void End()
+    {
         bool endedByItself = !IsDone;
         IsDone = true;
         CloseSteps();

@@ -117,12 +117,12 @@ public static class Scenes
         }
         Array.ForEach(components, component => component.ForgetAssets());
         Roots.Clear();
-        Guard.Run(() => Unloaded?.Invoke());
+        Guard.Tell(Unloaded);
         CurrentName = load.Name;
         Number++;
         Guard.Run(() => Build(load.Name));
         load.IsDone = true;
-        Loaded?.Invoke(load.Name);
+        Guard.Tell(Loaded, load.Name);
     }
 
     private static void Build(string name)
@@ -157,7 +157,7 @@ public static class Scenes
         }
         Roots.Clear();
         Kept.Clear();
-        Guard.Run(() => Unloaded?.Invoke());
+        Guard.Tell(Unloaded);
         Builders.Clear();
         _pending = null;
         CurrentName = "";

@@ -20,9 +20,7 @@ public static class Time
     private static TimeSpan _putBack;
 
     /// <summary>Seconds of game time; follows <see cref="Scale"/>.</summary>
-    public static float Now => (float)NowExact;
-
-    public static double NowExact { get; private set; }
+    public static double Now { get; private set; }
 
     /// <summary>Seconds of game time since the last frame.</summary>
     public static float Delta { get; private set; }
@@ -90,12 +88,12 @@ public static class Time
         RealNow += realSeconds;
         RealDelta = (float)realSeconds;
         Delta = (float)(realSeconds * Scale);
-        NowExact += realSeconds * Scale;
+        Now += realSeconds * Scale;
     }
 
     internal static void Reset()
     {
-        NowExact = RealNow = Leapt = 0;
+        Now = RealNow = Leapt = 0;
         Delta = RealDelta = 0;
         Scale = 1;
         FrameCount = StepCount = 0;

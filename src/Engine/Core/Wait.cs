@@ -22,7 +22,7 @@ public abstract class Wait
     {
         private double _end;
 
-        private double Now => isReal ? Time.RealNow : Time.NowExact;
+        private double Now => isReal ? Time.RealNow : Time.Now;
 
         // Sums of frame times fall short by rounding; a wait of ten frames shall not last eleven.
         internal override bool IsOver => Now >= _end - 1e-6;

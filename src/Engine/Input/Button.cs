@@ -54,7 +54,7 @@ public class Button : Control, IPointerDown, IPointerUp, IPointerClick, IPointer
     {
         if (Responds)
         {
-            Clicked?.Invoke();
+            Guard.Tell(Clicked, this);
         }
     }
 

@@ -41,7 +41,7 @@ public class InputField : Control, IPointerClick
                 _value = value;
                 _caret = Math.Min(_caret, value.Length);
                 Show();
-                Changed?.Invoke(value);
+                Guard.Tell(Changed, value, this);
             }
         }
     }
@@ -114,7 +114,7 @@ public class InputField : Control, IPointerClick
                 break;
             case Key.Enter:
                 Leave();
-                Submitted?.Invoke(_value);
+                Guard.Tell(Submitted, _value, this);
                 break;
             case Key.Escape:
                 Leave();

@@ -199,7 +199,7 @@ public class ScrollView : Component, IBeforeDrag, IBeginDrag, IDrag, IEndDrag, I
         if (position != content.Position)
         {
             content.Position = position;
-            Scrolled?.Invoke(NormalizedPosition);
+            Guard.Tell(Scrolled, NormalizedPosition, this);
         }
     }
 

@@ -82,7 +82,7 @@ public class Slider : Control, IPointerDown, IDrag
             {
                 _value = value;
                 Show();
-                Changed?.Invoke(value);
+                Guard.Tell(Changed, value, this);
             }
         }
     }

@@ -39,7 +39,7 @@ public class Toggle : Control, IPointerClick
                     other.IsOn = false;
                 }
             }
-            Changed?.Invoke(value);
+            Guard.Tell(Changed, value, this);
         }
     }
 

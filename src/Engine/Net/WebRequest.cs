@@ -157,6 +157,6 @@ public sealed class WebRequest : Wait, IDisposable
             Error = $"HTTP {Status}";
         }
         IsDone = true;
-        _done?.Invoke();
+        Guard.Tell(_done);
     }
 }

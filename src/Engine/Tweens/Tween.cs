@@ -161,7 +161,7 @@ public sealed class Tween
     {
         Begin();
         Apply(_backAndForth && _loops % 2 == 0 ? 0 : 1);
-        _done?.Invoke();
+        Guard.Tell(_done, _owner);
     }
 
     private void Apply(float share) => _apply!(_ease.Apply(share));

@@ -55,6 +55,38 @@ public sealed class LifeTests : EngineTest
     }
 
     [Fact]
+    public void A_listener_that_fails_silences_none_behind_it()
+    {
+        int told = 0;
+        var button = Box("button", null, 0, 0, 10, 10).Add<Button>();
+        Scenes.Register("next", () => { });
+        Scenes.Loaded += _ => throw new InvalidOperationException("scene");
+        Scenes.Loaded += _ => told++;
+        button.Clicked += () => throw new InvalidOperationException("click");
+        button.Clicked += () => told++;
+        Tween.Value(null, 0, 1, 0, _ => { }).OnDone(() => throw new InvalidOperationException("end")).OnDone(() => told++);
+
+        button.Click();
+        Scenes.Load("next");
+        Run();
+        Assert.Equal((3, 3), (told, Errors.Count));
+        Errors.Clear();
+    }
+
+    /// <summary>As one that writes to a terminal which has been closed.</summary>
+    [Fact]
+    public void A_log_that_can_not_be_written_disturbs_nobody()
+    {
+        Log.Written += Fail;
+        Log.Error("news");
+        Log.Written -= Fail;
+        Assert.Equal(["news"], Errors);
+        Errors.Clear();
+
+        static void Fail(LogLevel level, string text, Exception? error) => throw new IOException("terminal");
+    }
+
+    [Fact]
     public void An_error_ends_its_call_only()
     {
         new GameObject("bad").Add<Failing>();

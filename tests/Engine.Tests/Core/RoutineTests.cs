@@ -100,8 +100,10 @@ public sealed class RoutineTests : EngineTest
         }
     }
 
-    [Fact]
-    public void An_error_ends_a_routine_and_who_waits_for_it_goes_on()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void An_error_ends_a_routine_and_who_waits_for_it_goes_on(bool isInCondition)
     {
         _host.StartRoutine(Outer());
         Run(3);
@@ -115,9 +117,9 @@ public sealed class RoutineTests : EngineTest
             _story.Add("after");
         }
 
-        static IEnumerator Failing()
+        IEnumerator Failing()
         {
-            yield return null;
+            yield return isInCondition ? Wait.Until(() => throw new InvalidOperationException("condition")) : null;
             throw new InvalidOperationException("step");
         }
     }

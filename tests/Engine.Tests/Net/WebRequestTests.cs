@@ -54,6 +54,21 @@ public sealed class WebRequestTests : EngineTest
         Assert.Equal((true, 0), (request.IsNetworkError, request.Status));
     }
 
+    [Fact]
+    public void All_that_wait_for_an_answer_hear_of_it_also_behind_one_that_fails()
+    {
+        using var server = Answer("the server");
+        int told = 0;
+
+        using var request = WebRequest.Get($"http://127.0.0.1:{PortOf(server)}/file")
+            .OnDone(() => throw new InvalidOperationException("listener"))
+            .OnDone(() => told++);
+        WaitForOutsideWork();
+        Run();
+        Assert.Equal((1, 1), (told, Errors.Count));
+        Errors.Clear();
+    }
+
     private static int PortOf(TcpListener listener) => ((IPEndPoint)listener.LocalEndpoint).Port;
 
     private static TcpListener Answer(string text) => Answer($"Content-Length: {text.Length}\r\n", text);

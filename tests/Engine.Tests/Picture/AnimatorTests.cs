@@ -52,6 +52,28 @@ public sealed class AnimatorTests : EngineTest
     }
 
     [Fact]
+    public void A_loop_keeps_its_pace_for_weeks()
+    {
+        const double twoWeeks = 14 * 24 * 3600;
+        var panel = new GameObject("panel");
+        var lamp = new GameObject("lamp", panel);
+        panel.Add<Animator>().Data = Data;
+        panel.Active = false;
+        panel.Active = true;
+        RunSeconds(1.1f);
+        Loop.Frame(twoWeeks);
+        float highest = 0;
+        for (int frame = 0; frame < 60; frame++)
+        {
+            float before = lamp.Position.Y;
+            Run();
+            Assert.InRange(Math.Abs(lamp.Position.Y - before), 0, 1);
+            highest = Math.Max(highest, lamp.Position.Y);
+        }
+        Assert.InRange(highest, 9.9f, 10);
+    }
+
+    [Fact]
     public void A_bool_opens_and_closes_at_the_animators_speed()
     {
         static AnimatorState Resize(int value, float from, float to) => new(

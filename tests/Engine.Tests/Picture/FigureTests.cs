@@ -77,6 +77,20 @@ public sealed class FigureTests : EngineTest
         Assert.Equal(time, last.Time);
     }
 
+    [Fact]
+    public void An_animation_that_has_looped_for_weeks_gives_way_at_the_end_of_its_loop()
+    {
+        const double twoWeeks = 14 * 24 * 3600;
+        _figure.SetAnimation(0, "rise", loop: true);
+        Run();
+        Loop.Frame(twoWeeks);
+        _figure.AddAnimation(0, "fall", loop: false);
+        Run();
+        Assert.Equal("rise", _figure.GetTrack(0)!.Animation);
+        RunSeconds(1);
+        Assert.Equal("fall", _figure.GetTrack(0)!.Animation);
+    }
+
     [Theory]
     [InlineData(false, false, -20)]
     [InlineData(true, false, 53)]

@@ -69,6 +69,11 @@ public sealed class Animator : Component
             Play(state.Next);
             return;
         }
+        if (state.Loops && state.Seconds > 0)
+        {
+            // A time that only grew would get coarser with each day.
+            _time %= state.Seconds;
+        }
         Apply(state);
     }
 
@@ -96,9 +101,7 @@ public sealed class Animator : Component
 
     private void Apply(AnimatorState state)
     {
-        float share = state.Seconds <= 0
-            ? 1
-            : state.Loops ? _time / state.Seconds % 1 : Math.Min(1, _time / state.Seconds);
+        float share = state.Seconds <= 0 ? 1 : Math.Min(1, _time / state.Seconds);
         for (int index = 0; index < state.Moves.Count; index++)
         {
             var move = state.Moves[index];

@@ -42,7 +42,7 @@ public sealed class FrameSequence : Component
             if (!Loops)
             {
                 IsComplete = true;
-                Completed?.Invoke();
+                Guard.Tell(Completed, this);
                 return;
             }
             _time %= _frames.Count;

@@ -24,7 +24,7 @@ public class LightRays : Graphic
     protected internal override void Draw(SKCanvas canvas, SKSize size, float opacity)
     {
         canvas.Translate(size.Width / 2, size.Height / 2);
-        canvas.RotateDegrees((float)(-Speed * Time.NowExact % 360));
+        canvas.RotateDegrees((float)(-Speed * Time.Now % 360));
         canvas.Scale(size.Width / 2, size.Height / 2);
         var paint = Paints.ForShape(Color, Material, opacity);
         paint.BlendMode = SKBlendMode.Plus;

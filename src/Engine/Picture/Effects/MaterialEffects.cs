@@ -77,7 +77,7 @@ internal static class MaterialEffects
         float width = material.Get("_Width", .3f) * size.Width;
         float slant = size.Height * .3f;
         float way = size.Width + width + slant;
-        float place = Time.Now % (1 / speed + material.Get("_Pause", 1)) * speed;
+        float place = (float)(Time.Now % (1 / speed + material.Get("_Pause", 1))) * speed;
         if (place >= 1)
         {
             return;

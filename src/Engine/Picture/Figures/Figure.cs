@@ -61,7 +61,7 @@ public class Figure : Graphic
             return SetAnimation(track, name, loop);
         }
         var last = queue[^1];
-        float loops = last.Loops && last.Duration > 0 ? MathF.Floor(last.Age / last.Duration) + 1 : 1;
+        double loops = last.Loops && last.Duration > 0 ? Math.Floor(last.Age / last.Duration) + 1 : 1;
         last.NextAt = delay > 0 ? delay : last.Duration * loops + delay;
         var added = Create(name, loop);
         queue.Add(added);
@@ -231,7 +231,7 @@ public class Figure : Graphic
         }
         if (isPlaying)
         {
-            _blend.Apply(_data!.Parts, _poses, _shown!.Age);
+            _blend.Apply(_data!.Parts, _poses, (float)_shown!.Age);
         }
     }
 
@@ -306,10 +306,10 @@ public class Figure : Graphic
         var current = queue[0];
         current.Advance(seconds);
         // Whoever hears of the end may have changed the queue.
-        while (queue.Count > 1 && queue[0] == current && current.NextAt is { } end && current.Age >= end - 1e-4f)
+        while (queue.Count > 1 && queue[0] == current && current.NextAt is { } end && current.Age >= end - 1e-4)
         {
             queue.RemoveAt(0);
-            float rest = current.Age - end;
+            float rest = (float)(current.Age - end);
             current = queue[0];
             current.Advance(rest);
         }

@@ -26,10 +26,10 @@ public sealed class FigureTrack
     /// <summary>
     /// When the next animation of the track takes over, in seconds since this one began; null without one.
     /// </summary>
-    internal float? NextAt { get; set; }
+    internal double? NextAt { get; set; }
 
-    /// <summary>Seconds since it began, all loops together.</summary>
-    internal float Age { get; set; }
+    /// <summary>Seconds since it began, all loops together, which may be days.</summary>
+    internal double Age { get; set; }
 
     internal float Share => Duration <= 0 ? 1 : Math.Clamp(Time / Duration, 0, 1);
 
@@ -50,6 +50,6 @@ public sealed class FigureTrack
         {
             Time = Duration;
         }
-        Completed?.Invoke();
+        Guard.Tell(Completed);
     }
 }

@@ -77,9 +77,9 @@ public sealed class ProductCoins : Component
 
     private IEnumerator Run()
     {
-        double arrival = Time.NowExact + FLYTIME;
+        double arrival = Time.Now + FLYTIME;
         yield return Produce();
-        yield return Wait.Until(() => Time.NowExact >= arrival);
+        yield return Wait.Until(() => Time.Now >= arrival);
         GameObject.Destroy();
     }
 

@@ -128,7 +128,7 @@ public sealed class ParticleManager : Component
     {
         while (loop && image != null)
         {
-            float way = Time.Now % (2 * time);
+            float way = (float)(Time.Now % (2 * time));
             apply((way < time ? way : 2 * time - way) / time);
             yield return null;
         }

@@ -7,7 +7,7 @@ public class OnSpinButtonPressed : Component, IPointerDown, IPointerUp, IPointer
     private const float HoldTime = 1;
 
     private bool isDown;
-    private float lastIsDownTime;
+    private double lastIsDownTime;
     private bool isPopupAuto;
     private bool IsChanged;
     private SpinBtnState down_btn_state;

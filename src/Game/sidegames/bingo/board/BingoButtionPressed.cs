@@ -6,7 +6,7 @@ public sealed class BingoButtionPressed : Component, IPointerDown, IPointerUp, I
     private const float delay = 2;
 
     private bool isDown;
-    private float lastIsDownTime;
+    private double lastIsDownTime;
 
     private static BingoGameManager Manager => BingoGameManager.Instance!;
 

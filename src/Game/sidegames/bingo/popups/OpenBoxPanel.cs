@@ -21,7 +21,7 @@ public sealed class OpenBoxPanel : PopUpPanel
         var collectbt = bj.Part<Button>("collectbt");
         collectbt.IsInteractable = true;
         collectbt.OnBingoClick(() => collectbt.IsInteractable = false);
-        float latest = Time.Now + Patience;
+        double latest = Time.Now + Patience;
         yield return Wait.While(() => collectbt.IsInteractable && Time.Now < latest);
         collectbt.IsInteractable = false;
         yield return CollectReward(chest, collectbt.GameObject);

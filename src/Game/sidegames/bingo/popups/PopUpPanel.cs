@@ -44,5 +44,5 @@ public abstract class PopUpPanel : Component
     /// <summary>
     /// The body's first child is a wheel of light, which turns by a degree in a sixtieth of a second.
     /// </summary>
-    protected void TurnRays() => bj.Children[0].Rotation += 60 * Time.Delta;
+    protected void TurnRays() => bj.Children[0].Rotation = (bj.Children[0].Rotation + 60 * Time.Delta) % 360;
 }
