@@ -1,4 +1,5 @@
 using System.CommandLine;
+using Rovav.Server;
 using WindowSize = System.Drawing.Size;
 
 namespace Rovav.Desktop;
@@ -56,7 +57,7 @@ internal sealed record DesktopOptions
             var server = CommonOptions.ReadServer(arguments);
             if (server.Problem is { } problem)
             {
-                Console.Error.WriteLine(problem);
+                ErrorOutput.Write(problem);
                 return 1;
             }
             return run(new DesktopOptions

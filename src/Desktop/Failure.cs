@@ -2,6 +2,7 @@ using System.ComponentModel;
 using System.Diagnostics;
 using System.Runtime.InteropServices;
 using System.Text.Json;
+using Rovav.Server;
 using Rovav.Server.Accounts;
 using SDL;
 using static SDL.SDL3;
@@ -25,7 +26,7 @@ internal static unsafe partial class Failure
     public static void Tell(Exception error, string dataFolder, bool isAttended)
     {
         string text = Explain(error, dataFolder);
-        Console.Error.WriteLine(text);
+        ErrorOutput.Write(text);
         if (isAttended)
         {
             ShowBox(Shorten(text));
@@ -150,9 +151,14 @@ internal static unsafe partial class Failure
         _ => $"The game can't write to {path}: please allow it, or choose another folder with --data FOLDER.",
     };
 
-    /// <summary>The system's messages name the file in quotes.</summary>
-    private static string? FindPath(Exception error) =>
-        error.Message.Split('\'') is [_, { Length: > 0 } path, _, ..] ? path : null;
+    /// <summary>The system's messages name the file in quotes. Its path may hold some, too.</summary>
+    private static string? FindPath(Exception error)
+    {
+        string text = error.Message;
+        int start = text.IndexOf('\'') + 1;
+        int end = text.LastIndexOf('\'');
+        return start > 0 && end > start ? text[start..end] : null;
+    }
 
     [LibraryImport("user32", EntryPoint = "MessageBoxW", StringMarshalling = StringMarshalling.Utf16)]
     private static partial int ShowWindowsBox(nint owner, string text, string title, uint kind);

@@ -2,6 +2,7 @@ using System.Runtime.InteropServices;
 using Rovav.Desktop;
 using Rovav.Engine;
 using Rovav.Game;
+using Rovav.Server;
 
 return DesktopOptions.Run(args, Start);
 
@@ -11,7 +12,7 @@ static int Start(DesktopOptions options)
     {
         if (level != LogLevel.Info)
         {
-            Console.Error.WriteLine(text);
+            ErrorOutput.Write(text);
         }
     };
     try

@@ -61,7 +61,7 @@ command.SetAction((arguments, cancel) => Run(
         DataDirectory = arguments.GetValue(data),
         ContentDirectory = arguments.GetValue(content) ?? ContentFolder.Find(),
         Seed = arguments.GetValue(seed),
-        Log = Console.Error.WriteLine,
+        Log = ErrorOutput.Write,
     },
     cancel));
 return await command.Parse(args).InvokeAsync();
@@ -70,7 +70,7 @@ static async Task<int> Run(ServerOptions options, CancellationToken cancel)
 {
     if (options.ContentDirectory is not { } content || !ContentFolder.IsBuilt(content))
     {
-        Console.Error.WriteLine($"There are no pictures and sounds in {options.ContentDirectory ?? "the repository"}, without which no "
+        ErrorOutput.Write($"There are no pictures and sounds in {options.ContentDirectory ?? "the repository"}, without which no "
             + "game gets past its loading screen: please run \"dotnet build\" in the repository, which fills its content/out, "
             + "or name such a folder with --content.");
         return 1;
@@ -85,13 +85,13 @@ static async Task<int> Run(ServerOptions options, CancellationToken cancel)
     }
     catch (SocketException error)
     {
-        Console.Error.WriteLine($"The server can't listen at {options.Address}:{options.Port}: {error.Message}.");
+        ErrorOutput.Write($"The server can't listen at {options.Address}:{options.Port}: {error.Message}.");
         return 1;
     }
     catch (Exception error) when (error is IOException or SqliteException or UnauthorizedAccessException)
     {
         // The other port in use, a folder that isn't there or can't be written to.
-        Console.Error.WriteLine($"The server can't start: {error.Message}");
+        ErrorOutput.Write($"The server can't start: {error.Message}");
         return 1;
     }
 }
