@@ -23,6 +23,7 @@ public sealed class DailyTaskTests() : PlayTest("--side-games", "dailytasks,leve
     [InlineData("VederErud", "respin", "win_total_times", "win_total_coins")]
     [InlineData("VederErud", "major", "get_min_big_wins", "bet_min_coins", 140)]
     [InlineData("ZorerAvarAdaru", "respin", "win_total_times", "win_total_coins")]
+    [InlineData("ZorerAvarAdaru", "freespin", "trigger_frees", "spin_min_count")]
     [InlineData("VovaFravo", "freespin", "trigger_frees", "bet_min_coins")]
     [InlineData("VovaFravo", "lastspingrand", "get_min_big_wins", "bet_min_coins")]
     [InlineData("RudovAdira", "respin", "win_total_coins", "win_total_times")]
@@ -71,6 +72,42 @@ public sealed class DailyTaskTests() : PlayTest("--side-games", "dailytasks,leve
         Assert.Equal(won, StoredProgress(Mission.spin_dash.GetNormalMissions()!));
     }
 
+    /// <summary>
+    /// It has been paid. The end of the first series is shown once more on the next visit, the second series never again.
+    /// </summary>
+    [Theory]
+    [InlineData("VederErud", "respin", 12.5, 26.6)]
+    [InlineData("DizeDerur", "respin", 3)]
+    [InlineData("VederErud", "middlewin", 3.5)]
+    public void What_the_player_leaves_half_shown_counts_once(
+        string machine, string outcome, double seconds, double afterStart = 0)
+    {
+        const long coins = 500_000_000;
+        Run("set level 31", $"set coins {coins}", $"set task win_total_coins {coins}", "set supertask trigger_frees 99",
+            "enter " + machine, "set outcome " + outcome, "click Button_Spin",
+            string.Create(CultureInfo.InvariantCulture, $"run {seconds}"));
+        long bet = ThemeSession.Instance.TotalBets;
+        if (afterStart > 0)
+        {
+            Run("click button_4", string.Create(CultureInfo.InvariantCulture, $"run {afterStart}"));
+        }
+        Run("click Top_Bar/Home", "run 2", "enter " + machine, "rest", "coins");
+
+        Assert.Equal(UserData.user.Coins - coins + bet, StoredProgress(Mission.spin_dash.GetNormalMissions()!));
+    }
+
+    /// <summary>The hit is shown for eight seconds.</summary>
+    [Fact]
+    public void Free_spins_that_were_left_at_once_count_and_their_task_is_claimed_with_the_first()
+    {
+        Run("set task trigger_frees 1,trigger_frees 2", "enter VederErud", "set outcome freespin", "click Button_Spin",
+            "run 4", "click Top_Bar/Home", "run 2");
+        Assert.Equal("1/1", Mission.spin_dash.GetNormalMissions()!.GetProgramBar());
+
+        Run("enter VederErud", "rest", "coins");
+        Assert.Equal((20, "0/2"), (Mission.Spin_stars, Mission.spin_dash.GetNormalMissions()!.GetProgramBar()));
+    }
+
     [Fact]
     public void A_finished_task_that_was_not_confirmed_is_still_finished_in_a_new_model()
     {
@@ -116,17 +153,17 @@ public sealed class DailyTaskTests() : PlayTest("--side-games", "dailytasks,leve
         Assert.Equal("20K/50K", Mission.spin_dash.super_mission!.GetProgramBar());
     }
 
-    /// <summary>The bet's buttons respond while the win is still shown.</summary>
+    /// <summary>The bet's buttons and the spin's respond while the win is still shown.</summary>
     [Fact]
     public void A_win_is_measured_by_the_bet_that_was_played()
     {
         Run("set level 100", "set coins 9000000000", "set task get_min_big_wins 1",
-            "set supertask spin_min_count 99", "enter ZirorIvuza", "bet 9000000", "set outcome win", "click Button_Spin",
-            "run 3.2", "click Button_Minus");
+            "set supertask spin_min_count 99", "enter RudedazOvezovure", "bet 9000000", "set outcome win",
+            "click Button_Spin", "run 3.4", "click Button_Minus");
         Assert.False(OpenMachine.IsBetweenSpins);
         OpenMachine.BottomBar!.ChangeTotalBet(0);
 
-        Run("rest", "expect explain 0%");
+        Run("set outcome none", "click Button_Spin", "rest", "expect explain 0%");
         Assert.Empty(Complaints);
     }
 

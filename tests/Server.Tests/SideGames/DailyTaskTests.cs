@@ -242,6 +242,7 @@ public sealed class DailyTaskTests : IAsyncLifetime
     [InlineData("spin_min_count 1, win_total_times 1", 10_000, 0)]
     [InlineData("spin_min_count 1, win_total_coins 20000", 10_000, 0)]
     [InlineData("spin_min_count 1, get_min_big_wins 1", 10_000, 0)]
+    [InlineData("spin_min_count 1, get_min_big_wins 1", 10_000, 10_000)]
     [InlineData("spin_min_count 1, trigger_frees 1", 10_000, 0)]
     public void A_task_that_the_player_has_seen_unfinished_is_not_paid_at_midnight(string tasks, params int[] charges)
     {
@@ -254,7 +255,13 @@ public sealed class DailyTaskTests : IAsyncLifetime
         var state = DailyTaskCalendar.Renew(call);
         foreach (var charge in charges)
         {
-            game.Hear(call, new HeardSpin("VederErud", charge, player.Level, new() { ["total_wins"] = 100_000 }));
+            // Lines and a respin win it together, each of them less than ten bets.
+            var reply = new JsonObject
+            {
+                ["total_wins"] = 100_000,
+                ["respin_result"] = new JsonObject { ["total_wins"] = 60_000 },
+            };
+            game.Hear(call, new HeardSpin("RudedazOvezovure", charge, player.Level, reply));
             if (state.Done == 0)
             {
                 var claim = new JsonObject { ["mission_id"] = state.SeasonId, ["normal_task_id"] = state.CurrentId() };

@@ -160,6 +160,10 @@ public sealed class QuestTests : IAsyncLifetime
     [InlineData("""{"respin_count": 4, "total_wins": 1000, "spin_list": [{"total_wins": 50}]}""", 100,
         "1 1 100 1050 1 4 0 1000 0 1000")]
     [InlineData("""{"respin_count": 6, "spin_list": [{"total_wins": 50}]}""", 100, "1 1 100 50 0 0 0 0 0 0")]
+    [InlineData("""{"total_wins": 1200, "win_ratio": 2, "bonus_results": [], "bonus_wins": 1000}""", 100,
+        "1 1 100 1200 1 0 0 0 0 0")]
+    [InlineData("""{"total_wins": 1200, "win_ratio": 6, "respin_result": {"total_wins": 600}}""", 100,
+        "1 1 100 1200 0 0 0 0 0 0")]
     [InlineData("{}", 100, "1 0 100 0 0 0 0 0 0 0")]
     public void Each_kind_of_task_counts_its_share_of_a_spin(string reply, long charge, string counts)
     {

@@ -1,4 +1,5 @@
 using VELKModel;
+using VELKPS.dailytasks;
 
 namespace VELKRovav;
 
@@ -72,6 +73,7 @@ public sealed class MachineVisit
             return;
         }
         MachineSaver.SaveAll(isLeaving: true);
+        DailyTaskManager.Instance?.CountRest();
         JackPotUIController.instance?.Enabled = false;
         Current.IsOver = true;
         Current.Session = new ThemeSession();

@@ -12,6 +12,12 @@ public sealed partial class DailyTaskManager
     private const int NormalRefused = 101;
     private const int SuperRefused = 100;
 
+    /// <summary>The ids of the free games and series that were counted last, on any machine.</summary>
+    private const string GamesKey = "daily_task_games";
+
+    /// <summary>More than anybody leaves unfinished.</summary>
+    private const int MostGames = 100;
+
     private static readonly string[] SpinKinds = [TaskSpinMinCount.Kind, TaskBetMinCoins.Kind];
     private static readonly string[] LevelKinds = [TaskLevelUpTimes.Kind];
     private static readonly string[] WinKinds =
@@ -38,8 +44,11 @@ public sealed partial class DailyTaskManager
         return null;
     }
 
+    /// <summary>
+    /// A free game that no spin has won, but a choice, or whose hit was never shown to the end, counts with its first spin.
+    /// </summary>
     public override IReadOnlyList<IEnumerator>? OnSpinStoped(SpinResult? spinResult) =>
-        RefreshTask(spinResult, SpinKinds);
+        RefreshTask(spinResult, ThemeSession.Instance.IsFreeSpin() ? FreeKinds : SpinKinds);
 
     public override IReadOnlyList<IEnumerator>? OnLevelUpFinished(SpinResult? spinResult) =>
         RefreshTask(spinResult, LevelKinds);
@@ -49,6 +58,27 @@ public sealed partial class DailyTaskManager
 
     public override IReadOnlyList<IEnumerator>? OnFreeHitFinished(SpinResult? spinResult) =>
         RefreshTask(spinResult, FreeKinds);
+
+    /// <summary>
+    /// The player leaves, and the machine has stored what it keeps. The rest of the spin is his without being shown, so it
+    /// counts all the same. A task that it finishes is claimed with the next spin.
+    /// </summary>
+    public void CountRest()
+    {
+        var session = ThemeSession.Instance;
+        if (session.SpinResult is not { } spinResult)
+        {
+            return;
+        }
+        Array.ForEach([SpinKinds, LevelKinds, WinKinds, FreeKinds], kinds => Count(spinResult, kinds));
+        if (session.HasReSpinLeft() && session.SpinResultList is { resultList: [.., var last] }
+            && StoredRespin.FindBet(session.ThemeName ?? "") == 0)
+        {
+            // The series won't go on when he comes back.
+            (session._IsInRespin, session.ReSpinLeft) = (true, 0);
+            Count(last, WinKinds);
+        }
+    }
 
     /// <summary>The server has counted the present spin towards the tasks that were there when it was played.</summary>
     private void TakeTasks(DailyMissionData latest)
@@ -61,28 +91,58 @@ public sealed partial class DailyTaskManager
         _dailyMissionData = latest;
     }
 
+    /// <summary>Counts one moment of a spin, and claims what is finished, whichever moment has done that.</summary>
     private IReadOnlyList<IEnumerator>? RefreshTask(SpinResult? spinResult, string[] task_list)
     {
-        if (_dailyMissionData?.spin_dash is not { } dash || spinResult is null
-            || !_counted.Add((spinResult, task_list)))
+        if (_dailyMissionData?.spin_dash is not { } dash || spinResult is null)
         {
             return null;
         }
-        DailyTask? normal = null, super = null;
-        if (!IsCompletedNormalTask && task_list.Contains(dash.GetNormalMissions()?.name))
-        {
-            dash.UpdataNormalTaskData(spinResult);
-            normal = dash.CheckNormalTasks();
-            IsCompletedNormalTask = normal is not null;
-        }
-        if (!IsCompletedSuperTask && task_list.Contains(dash.super_mission?.name))
-        {
-            dash.UpdataSuperTaskData(spinResult);
-            super = dash.CheckSuperTasks();
-            IsCompletedSuperTask = super is not null;
-        }
+        Count(spinResult, task_list);
+        var normal = IsCompletedNormalTask ? null : dash.CheckNormalTasks();
+        var super = IsCompletedSuperTask ? null : dash.CheckSuperTasks();
+        IsCompletedNormalTask |= normal is not null;
+        IsCompletedSuperTask |= super is not null;
         DailyTaskThemeUI.Instance?.RefreshTaskState();
         return normal is null && super is null ? null : [WaitForTaskFinished(normal, dash.GetState(), super)];
+    }
+
+    private void Count(SpinResult spinResult, string[] kinds)
+    {
+        if (_dailyMissionData?.spin_dash is not { } dash || !_counted.Add((spinResult, kinds)) || !IsNew(kinds))
+        {
+            return;
+        }
+        if (!IsCompletedNormalTask && kinds.Contains(dash.GetNormalMissions()?.name))
+        {
+            dash.UpdataNormalTaskData(spinResult);
+        }
+        if (!IsCompletedSuperTask && kinds.Contains(dash.super_mission?.name))
+        {
+            dash.UpdataSuperTaskData(spinResult);
+        }
+    }
+
+    /// <summary>
+    /// Free games and series outlast a visit, and the end of a series that was left is shown again on the next one.
+    /// </summary>
+    private static bool IsNew(string[] kinds)
+    {
+        var session = ThemeSession.Instance;
+        return kinds == FreeKinds ? session._FreeSpinInfo.GetCurFreeSpinId() is > 0 and var game && IsNewGame(game)
+            : kinds != WinKinds || !session.IsLastRespin()
+                || session.SpinResultList is not { RespinID: > 0 and var series } || IsNewGame(series);
+    }
+
+    private static bool IsNewGame(int id)
+    {
+        string[] known = (Settings.GetString(GamesKey) ?? "").Split(' ');
+        bool isNew = !known.Contains($"{id}");
+        if (isNew)
+        {
+            Settings.SetString(GamesKey, string.Join(' ', known.TakeLast(MostGames - 1).Append($"{id}")));
+        }
+        return isNew;
     }
 
     /// <summary>The framework holds the machine while this plays.</summary>

@@ -70,7 +70,11 @@ public sealed partial class DailyTaskManager : PlaySystem<DailyTaskManager>
         }
     }
 
-    protected override void OnCreate() => Add<DailyTaskPopupHelper>();
+    protected override void OnCreate()
+    {
+        Add<DailyTaskPopupHelper>();
+        Loop.Quitting += CountRest;
+    }
 
     protected override void OnUpdate()
     {
@@ -82,6 +86,7 @@ public sealed partial class DailyTaskManager : PlaySystem<DailyTaskManager>
 
     protected override void OnDestroy()
     {
+        Loop.Quitting -= CountRest;
         Get<DailyTaskPopupHelper>()?.DestroyNow();
         ResourcesLoaderPool.DailyTask?.Clear();
         ResourcesLoaderPool.DailyTask = null;

@@ -24,7 +24,7 @@ public sealed record DailyTask(int Id, string Kind, long Target, int Stars, doub
     public void Hear(DailyTaskSpin spin)
     {
         Count(spin);
-        Sure += spin.Least() is { } least ? DailyTaskKind.Of(Kind).Count(least) : 0;
+        Sure += DailyTaskKind.Of(Kind).Count(spin.Least());
     }
 
     /// <summary>What the client may count of an earlier spin.</summary>

@@ -37,12 +37,13 @@ public sealed class DailyTaskGame : SideGame
 
     public override void Hear(Call call, HeardSpin spin) => Count(call, DailyTaskSpin.Read(call, spin));
 
-    /// <summary>It may be the win of a series that the player has chosen, which the client counts.</summary>
+    /// <summary>The client counts the series or the free game that the player has chosen.</summary>
     public override void HearPrize(Call call, HeardPrize prize)
     {
-        if (prize.Paid > 0)
+        var winsFreeGame = prize.IsFree && prize.Before.FreeGames.Count == 0;
+        if (prize.Paid > 0 || winsFreeGame)
         {
-            Count(call, DailyTaskSpin.Prize(prize.Paid));
+            Count(call, DailyTaskSpin.Prize(prize.Paid, winsFreeGame));
         }
     }
 

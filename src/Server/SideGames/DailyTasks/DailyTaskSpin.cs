@@ -19,10 +19,16 @@ public sealed record DailyTaskSpin(CountedSpin Coins, bool HasFreeGame, bool IsB
     private static readonly string[] SeriesKeys =
         ["spin_list", "respin_result", "bonus_spins", "bonus_results", "mini_game_wins"];
 
-    /// <summary>Coins that a choice has brought after the spin.</summary>
-    public static DailyTaskSpin Prize(long coins) => new(
+    /// <summary>It has won a free game, and isn't only part of one.</summary>
+    public bool WinsFreeGame { get; init; }
+
+    /// <summary>What a choice has brought after the spin.</summary>
+    public static DailyTaskSpin Prize(long coins, bool winsFreeGame) => new(
         new(Bet: 0, IsFree: false, Coins: 0, Respins: 0, SeriesCoins: coins, IsBigWin: false),
-        HasFreeGame: false, IsBigWin: coins > 0, Levels: 0, Parts: 1);
+        winsFreeGame, IsBigWin: coins > 0, Levels: 0, Parts: 1)
+    {
+        WinsFreeGame = winsFreeGame,
+    };
 
     /// <summary>Without the spin itself, its bet and its levels.</summary>
     public DailyTaskSpin OnlyWins() => this with { Coins = Coins with { Bet = 0 }, Levels = 0 };
@@ -31,11 +37,18 @@ public sealed record DailyTaskSpin(CountedSpin Coins, bool HasFreeGame, bool IsB
     /// What the client counts of it for certain. It leaves out most wins of free games, and may take a spin and its series
     /// for one win.
     /// </summary>
-    public DailyTaskSpin? Least() => Coins.Bet == 0 ? null : this with
+    public DailyTaskSpin Least()
     {
-        IsBigWin = Math.Max(Coins.Coins, Coins.SeriesCoins) >= BigWinRatio * Coins.Bet,
-        Parts = 1,
-    };
+        var coins = Coins.Bet > 0 ? Coins : Coins with { Coins = 0, CoinsWithin = 0, SeriesCoins = 0 };
+        long[] wins = [coins.Coins - coins.CoinsWithin, coins.CoinsWithin, coins.SeriesCoins];
+        return this with
+        {
+            Coins = coins,
+            HasFreeGame = WinsFreeGame,
+            IsBigWin = coins.Bet > 0 && wins.Max() >= BigWinRatio * coins.Bet,
+            Parts = 1,
+        };
+    }
 
     public static DailyTaskSpin Read(Call call, HeardSpin spin)
     {
@@ -43,12 +56,17 @@ public sealed record DailyTaskSpin(CountedSpin Coins, bool HasFreeGame, bool IsB
         var isFree = spin.Charge == 0;
         var coins = CountedSpin.Read(spin, machine.Data, isFree);
         var hasSeries = Array.Exists(SeriesKeys, spin.Reply.ContainsKey);
+        var winsFreeGame = !isFree
+            && (spin.FirstResult.ContainsKey("free_spin_count") || spin.FirstResult.ContainsKey("choose_free_spin"));
         return new(
             coins,
-            isFree || (int?)spin.FirstResult["free_spin_id"] > 0,
+            isFree || winsFreeGame,
             coins.IsBigWin
                 || (coins.Bet > 0 ? coins.AllCoins >= BigWinRatio * coins.Bet : coins.AllCoins > 0 || hasSeries),
             call.Player.Level - spin.LevelBefore,
-            hasSeries ? 2 : 1);
+            hasSeries ? 2 : 1)
+        {
+            WinsFreeGame = winsFreeGame,
+        };
     }
 }

@@ -15,6 +15,12 @@ public sealed record CountedSpin(long Bet, bool IsFree, long Coins, long Respins
     /// <summary>False for a choice or a pick.</summary>
     public bool IsSpin { get; init; } = true;
 
+    /// <summary>
+    /// The part of <see cref="Coins"/> that a game within the spin has won, such as its mini games. The client shows and
+    /// celebrates that by itself.
+    /// </summary>
+    public long CoinsWithin { get; init; }
+
     public long AllCoins => Coins + SeriesCoins;
 
     /// <param name="isFree">The machine has played it as a spin of a free game.</param>
@@ -27,13 +33,14 @@ public sealed record CountedSpin(long Bet, bool IsFree, long Coins, long Respins
             series -= coins;
         }
 
+        var within = ReadCoinsWithin(spin.FirstResult);
         var isBigWin = Number(spin.FirstResult["win_ratio"]) >= BigWinRatio
-            || (spin.Charge > 0 && series >= BigWinRatio * spin.Charge)
+            || (spin.Bet > 0 && Math.Max(within, series) >= BigWinRatio * spin.Bet)
             || (spin.EndedGame is { } game && game.Wins >= BigWinRatio * game.Bet);
 
         // A series without a total is still to be chosen.
         var respins = series > 0 ? (long)Number(spin.Reply["respin_count"]) : 0;
-        return new(spin.Charge, isFree, coins, respins, series, isBigWin);
+        return new(spin.Charge, isFree, coins, respins, series, isBigWin) { CoinsWithin = within };
     }
 
     /// <summary>The answer to a choice holds the series that the player has chosen.</summary>
@@ -51,6 +58,12 @@ public sealed record CountedSpin(long Bet, bool IsFree, long Coins, long Respins
             IsSpin = false,
         };
     }
+
+    private static long ReadCoinsWithin(JsonObject result) => (long)Number(
+        result["respin_result"]?["total_wins"]
+        ?? result["bonus_spins"]?["total_wins"]
+        ?? result["mini_game_wins"]
+        ?? (result.ContainsKey("bonus_results") ? result["bonus_wins"] : null));
 
     /// <summary>Machines write their numbers in several types.</summary>
     private static decimal Number(JsonNode? member) =>

@@ -75,6 +75,11 @@ public class SpinResult
     }
 
     /// <summary>
+    /// The bet that it was played at. The player may choose another, and even spin, while its win is still shown.
+    /// </summary>
+    public long PlayedBet { get; } = ThemeSession.Instance.TotalBets;
+
+    /// <summary>
     /// The symbols to stop on, column by column from the top. A tall symbol is one item, so a column can have fewer
     /// items than rows.
     /// </summary>

@@ -41,9 +41,6 @@ public class ThemeSession
 
     public long TotalBets { get; set; }
 
-    /// <summary>The bet of the last result. The player may choose another while its win is still shown.</summary>
-    public long PlayedBet { get; private set; }
-
     public FreeSpinInfo _FreeSpinInfo { get; set; } = new();
 
     public float Multiplier { get; set; }
@@ -114,7 +111,7 @@ public class ThemeSession
         {
             _FreeSpinInfo.UseOneFreeSpin();
         }
-        (SpinResult, PlayedBet) = (spinResult, TotalBets);
+        SpinResult = spinResult;
         ReSpinLeft = spinResult.RespinLeft;
         if (spinResult.HasFreeSpin())
         {

@@ -7,5 +7,5 @@ public sealed class TaskBetMinCoins(JsonNode data, int mission_id) : CoinsTask(d
 {
     public const string Kind = "bet_min_coins";
 
-    protected override long? Count(SpinResult spinResult) => IsUnpaid ? null : Session.PlayedBet;
+    protected override long? Count(SpinResult spinResult) => IsUnpaid ? null : spinResult.PlayedBet;
 }

@@ -15,8 +15,8 @@ public sealed class TaskWinBigWinTimes(JsonNode data, int mission_id) : Counting
         return IsWithinSeries ? null
             : CountIfBig(spinResult.WinsWithoutBonus)
                 + (isEndOfSeries ? CountIfBig(Session.IsFreeSpin() ? Session.TotalWins : SeriesWins) : 0);
-    }
 
-    private static int CountIfBig(long coins) =>
-        Session.PlayedBet > 0 && coins / Session.PlayedBet >= BigWinRatio ? 1 : 0;
+        int CountIfBig(long coins) =>
+            spinResult.PlayedBet > 0 && coins / spinResult.PlayedBet >= BigWinRatio ? 1 : 0;
+    }
 }

@@ -7,9 +7,6 @@ public sealed class TaskWinTriggerFreeTimes(JsonNode data, int mission_id) : Cou
 {
     public const string Kind = "trigger_frees";
 
-    /// <summary>
-    /// More spins for a running free game don't count. A machine may have begun the game before it tells of its hit.
-    /// </summary>
-    protected override long? Count(SpinResult spinResult) =>
-        spinResult.HasFreeSpin() && (!Session.IsFreeSpin() || spinResult == Session.HitFreeSpinResult) ? 1 : 0;
+    /// <summary>It is told of each free game once. More spins for a running one don't count.</summary>
+    protected override long? Count(SpinResult spinResult) => 1;
 }
