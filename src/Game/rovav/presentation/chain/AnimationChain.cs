@@ -175,6 +175,11 @@ public class AnimationChain : Component
             UserLevChange.Instance?.OnUserLevelUp(spinResult.LevelUpInfo);
             yield return WaitForLevelUp();
         }
+        if (spinResult.WinRatio >= BigWinRatio || spinResult.HasFreeSpin() || spinResult.RespinLeft > 0
+            || spinResult.GetOwnJackpots().Any())
+        {
+            yield return LevelUpPlayer.WaitForNewMachine();
+        }
         yield return OpenLevelUpBombsPanel();
     }
 

@@ -27,7 +27,7 @@ public class LevelUpPlayer : BaseFeaturePlayer
     /// <summary>Coins.</summary>
     protected long rewards { get; private set; }
 
-    /// <summary>A machine's name; empty for none.</summary>
+    /// <summary>The name of a machine that is still to be shown; empty for none.</summary>
     protected string unlock_theme { get; private set; } = "";
 
     protected long level { get; private set; }
@@ -39,6 +39,10 @@ public class LevelUpPlayer : BaseFeaturePlayer
     public override AnimationState GetAnimationState() => AnimationState.None;
 
     public override string GetSoundName() => "";
+
+    /// <summary>A new machine is shown once in a player's life, so whatever would lie over it waits.</summary>
+    public static Wait WaitForNewMachine() =>
+        Wait.While(() => Scenes.FindComponent<LevelUpPlayer>() is { unlock_theme.Length: > 0 });
 
     public void SetLevelupRsult(JsonNode jsonData)
     {
@@ -121,6 +125,7 @@ public class LevelUpPlayer : BaseFeaturePlayer
         var panel = RovavResourcesLoader.GetGameObject(Panels + "unlocked_theme_panel")?.Instantiate(GameObject);
         panel?.Add<UnlockThemePanel>().Init(level_up_data!);
         yield return WaitFor(panel);
+        unlock_theme = "";
     }
 
     /// <summary>One spin can bring several levels, so bingo's own may have been passed over.</summary>
