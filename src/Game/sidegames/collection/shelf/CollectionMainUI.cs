@@ -75,6 +75,7 @@ public sealed class CollectionMainUI : Component
         // The row springs back from here, so the books slide in.
         album_container.AnchoredPosition = new Vector2(640, 0);
         LivePrices.Show(GameObject, RefreshRewardtext);
+        CollectionManager.Event_OnCollectedCard += RefreshRewardtext;
         CollectionAssets.PlayMusic("bgm", GameObject);
     }
 
@@ -82,6 +83,7 @@ public sealed class CollectionMainUI : Component
 
     protected override void OnDestroy()
     {
+        CollectionManager.Event_OnCollectedCard -= RefreshRewardtext;
         _hold.Release();
         Assets.FreeMemory();
     }

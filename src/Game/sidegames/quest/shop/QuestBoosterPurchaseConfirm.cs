@@ -11,5 +11,5 @@ public sealed class QuestBoosterPurchaseConfirm : QuestPurchaseConfirm
         MessageSender.Instance.PurchaseQuestBoostsConfirm(orderid, Response);
 
     protected override IEnumerator Finished(PaymentCallback paymentCallback) =>
-        ShowPurchaseSuccessPop(paymentCallback, paymentCallback.QuestBoostsLeftSeconds);
+        ShowPurchaseSuccessPop(paymentCallback, ZevurOvodaBooster.Minutes * 60);
 }

@@ -5,7 +5,7 @@ using VELKRovav;
 /// <summary>Offers a time in which the tasks fill twice as fast.</summary>
 public sealed class ZevurOvodaBooster : QuestOfferPopup
 {
-    private const int Minutes = 20;
+    public const int Minutes = 20;
 
     protected override JsonNode? Payments => Data.quest_boosts_payments;
 
