@@ -73,8 +73,7 @@ internal sealed class DailyTaskPopups : DailyTaskPackage
         Light("light", 440).At(0, 60),
         Chest("chest", PaidChest, 260, isOpen: true).At(0, 80),
         Sparks("treasure", Glitter(380, 260, 12)).At(0, 80),
-        Explanation("The last step of the pass holds the season's largest heap of coins. "
-            + "Reach 2,000 stars and unlock the pass to take it!", -150),
+        Explanation("", -150),
         CloseButton("button_3").At(314, 254));
 
     private GameObject PassItem()
