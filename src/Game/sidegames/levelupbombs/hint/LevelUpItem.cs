@@ -12,6 +12,9 @@ public abstract class LevelUpItem(bool closesWithClick = true) : Bubble
 
     private (bool Promotion, bool Boost) _running;
 
+    /// <summary>The experience that is still missing, and the coins of the next level, as they are written.</summary>
+    private (long Experience, long Coins)? _shown;
+
     protected override GameObject Body => GameObject.Part("bg");
 
     /// <summary>By the gifts' panel, after which it is still there.</summary>
@@ -25,21 +28,15 @@ public abstract class LevelUpItem(bool closesWithClick = true) : Bubble
         base.OnCreate();
         UGUIOrder.AddUGUIOrder(GameObject).SetOrder(Order);
         _running = Running;
-        var user = UserData.user;
-        ShowReward();
+        ShowNextLevel();
         // A promotion that has ended since the last profile takes its share of the reward away.
         MessageSender.Instance.Profile(reply =>
         {
             if (this != null && reply.IsSucceed())
             {
-                user.UpdateNextLevelUpCoins(reply.Data);
-                ShowReward();
+                UserData.user.UpdateNextLevelUpCoins(reply.Data);
             }
         });
-        if (GameObject.Find("ex_label") is not null)
-        {
-            GameObject.SetAmount("ex_label", user.NextLevelUpExp - user.Exp);
-        }
         if (GameObject.Find("level_up_btn") is not null)
         {
             GameObject.Bind("level_up_btn", () => LevelUpBombs.Open());
@@ -54,6 +51,7 @@ public abstract class LevelUpItem(bool closesWithClick = true) : Bubble
             // What it says no longer holds.
             GameObject.Destroy();
         }
+        ShowNextLevel();
     }
 
     protected override void close()
@@ -65,7 +63,22 @@ public abstract class LevelUpItem(bool closesWithClick = true) : Bubble
         GameObject.Destroy();
     }
 
-    private void ShowReward() => GameObject.SetAmount("reward_label", UserData.user.NextLevelUpCoins);
+    /// <summary>Automatic spins go on behind it.</summary>
+    private void ShowNextLevel()
+    {
+        var user = UserData.user;
+        (long Experience, long Coins) next = (user.NextLevelUpExp - user.Exp, user.NextLevelUpCoins);
+        if (next == _shown)
+        {
+            return;
+        }
+        _shown = next;
+        GameObject.SetAmount("reward_label", next.Coins);
+        if (GameObject.Find("ex_label") is not null)
+        {
+            GameObject.SetAmount("ex_label", next.Experience);
+        }
+    }
 }
 
 public sealed class LevelUpItemBombs : LevelUpItem;
