@@ -4,6 +4,7 @@ using VELKAss;
 using VELKFunction.Shop;
 using VELKModel;
 using VELKPS;
+using VELKRovav;
 
 namespace VELKFunction.Lobby.VIP;
 
@@ -50,8 +51,7 @@ public sealed class RefreshProcess : Component
     private void ChangeProcess(float value)
     {
         slider.Value = value;
-        // As a decimal number 0.29 is 29 hundredths, and not a hair less.
-        processnum.Value = $"{(int)((decimal)value * 100)}%";
+        processnum.Value = TextFormat.Percent(value);
         exp_ps.OrNull()?.Position = new Vector2((value - 1) * BarLength, 0);
     }
 }

@@ -43,7 +43,7 @@ public sealed class GiftBar : Component
             : level >= gift.target_level ? 1
             : (float)Math.Max(0, level - previous) / Math.Max(1, gift.target_level - previous);
         ShowMarks(gift, isReached);
-        _topGroup.SetText("progress_label", isReached && gift.state == 0 ? $"{(int)(ratio * 100)}%" : "");
+        _topGroup.SetText("progress_label", isReached && gift.state == 0 ? TextFormat.Percent(ratio) : "");
         ShowWater(isReached ? GetProgressDistance(index) * ratio - WaveRoom : null);
         StillChest();
         gift_btn.ClearListeners();

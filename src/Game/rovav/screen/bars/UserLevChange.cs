@@ -75,10 +75,7 @@ public class UserLevChange : Component
         {
             level_bar.FillAmount = value;
         }
-        if (level_percent is not null)
-        {
-            level_percent.Value = MathF.Floor(value * 100).ToString("N0", CultureInfo.InvariantCulture) + "%";
-        }
+        level_percent?.Value = TextFormat.Percent(value);
     }
 
     public void ChangeFinished(float end)

@@ -39,7 +39,7 @@ public sealed class DailyTaskThemeUI : Component
             return;
         }
         explain.Get<Countdown>()?.DestroyNow();
-        explain.Value = $"{(int)(share * 100)}%";
+        explain.Value = TextFormat.Percent(share);
     }
 
     /// <summary>Without a season the button stays as its template has it, and does nothing.</summary>

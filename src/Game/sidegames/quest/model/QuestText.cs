@@ -27,5 +27,5 @@ public static class QuestText
     public static string Progress(Quest quest) =>
         string.Create(CultureInfo.InvariantCulture, $"{quest.Cur_Count}/{quest.Count}") is { Length: <= 5 } counts
             ? counts
-            : $"{(int)(quest.Progress * 100)}%";
+            : TextFormat.Percent(quest.Progress);
 }
