@@ -55,6 +55,9 @@ public sealed class DailyWheelTests : OnlineTest
     {
         RunUntil(() => FreeDailyBonusCtrl.Instance is not null, 30);
 
+        // The purchase leads to the next tier, which makes the prizes richer.
+        Server.SetSideGame("vippoints", "60");
+
         // This player is new, and the server offers the other wheel from the second day on.
         UserData.wheelData.UpdateDailyBonusConfig(new JsonObject
         {
@@ -70,8 +73,11 @@ public sealed class DailyWheelTests : OnlineTest
         Press("spin_btn");
         Scenes.FindComponent<StoreDialog>()!.AcceptButton!.Click();
         RunUntil(() => Scenes.FindComponent<PaidDaillyBonusResult>() is not null, 30);
+        Assert.Equal(1, UserData.vipData.vip_level);
+        string shown = Scenes.Find($"coin_{UserData.wheelData.PointIndex + 1}")!.Get<Text>()!.Value;
         Assert.Null(Scenes.Find("fab_loading"));
         RunSeconds(1);
+        Assert.Equal("$" + shown, Scenes.Find("win_coins")!.Get<Text>()!.Value);
         Press("collect");
         RunUntil(() => DailyBonusCtrlBase.Instance is null);
         Assert.Equal(coins + UserData.wheelData.WheelWins, UserData.user.Coins);

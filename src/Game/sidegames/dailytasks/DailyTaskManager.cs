@@ -61,12 +61,16 @@ public sealed partial class DailyTaskManager : PlaySystem<DailyTaskManager>
     public Routine OpenTaskPage() =>
         _opening is { IsDone: false } ? _opening : _opening = StartRoutine(_OpenTaskPage());
 
-    /// <summary>A new level or VIP tier makes the season's rewards richer.</summary>
+    /// <summary>
+    /// A new level or VIP tier makes the season's rewards richer. The open page only reads their descriptions anew, since one
+    /// of them may just be collected.
+    /// </summary>
     public void RenewRewards()
     {
         if (!_isAsking && _dollar != InflationController.Instance.GetOneDollarCoins())
         {
-            InitData();
+            _isAsking = true;
+            MessageSender.Instance.DailyTaskData(reply => Take(reply));
         }
     }
 
@@ -96,19 +100,30 @@ public sealed partial class DailyTaskManager : PlaySystem<DailyTaskManager>
 
     private void OnDailyTaskResponse(ReceiveMessage reply)
     {
+        if (Take(reply))
+        {
+            DailyTaskThemeUI.Instance?.RefreshTaskState();
+            DailyTaskUIManager.Instance?.Refresh();
+        }
+    }
+
+    /// <returns>Whether it has brought a model.</returns>
+    private bool Take(ReceiveMessage reply)
+    {
         _isAsking = false;
         if (!reply.IsSucceed())
         {
             LumexDebug.LogError("DailyTask Msg Error " + reply.Code);
+            return false;
         }
-        else if (this != null && JsonUtil.Contains(JsonUtil.GetJsonData(reply.Data, "spin_dash"), "normal_missions"))
+        if (this == null || !JsonUtil.Contains(JsonUtil.GetJsonData(reply.Data, "spin_dash"), "normal_missions"))
         {
-            TakeTasks(new DailyMissionData(reply.Data!));
-            _dollar = InflationController.Instance.GetOneDollarCoins();
-            _refreshTime = TimeUtils.GetCurrentTimeUnix() + (double)_dailyMissionData!.spin_dash.GetShortestDelayed();
-            DailyTaskThemeUI.Instance?.RefreshTaskState();
-            DailyTaskUIManager.Instance?.Refresh();
+            return false;
         }
+        TakeTasks(new DailyMissionData(reply.Data!));
+        _dollar = InflationController.Instance.GetOneDollarCoins();
+        _refreshTime = TimeUtils.GetCurrentTimeUnix() + (double)_dailyMissionData!.spin_dash.GetShortestDelayed();
+        return true;
     }
 
     private IEnumerator _OpenTaskPage()

@@ -80,7 +80,8 @@ public sealed class SpinPassRewardCell : Component
             return;
         }
         area.Part<Image>("reward_image").Show(reward.rewardType);
-        area.Get<Button>()!.OnClick(() => OpenRewardDescribe(reward, area));
+        area.Get<Button>()!.OnClick(() => OpenRewardDescribe(
+            TaskScreens.Mission.spin_pass.Find(reward.starsCount, is_free) ?? reward, area));
         area.Bind("collect_btn", () => OnClickCollect(reward, is_free));
         ShowArea(is_free);
     }
