@@ -32,7 +32,8 @@ public sealed class ShopBonusGift : SideGame
         }
 
         state.LastShopBonus = call.Today;
-        var coins = (long)(DollarsFor(player) * Levels.OneDollar(player));
+        // As many as the shop shows, which works them out in the same steps, in single precision.
+        var coins = (long)Math.Round((double)(DollarsFor(player) * Levels.OneDollar(player)), MidpointRounding.AwayFromZero);
         player.Coins += coins;
         return Reply.Success(new JsonObject { ["coins"] = coins });
     }
