@@ -190,6 +190,12 @@ public sealed class Purchase : IStoreListener
             Settings.Delete(PayloadKey + purchase.ProductId);
         }
         var payload = Settings.GetString(orderKey) is { Length: > 0 } text ? JsonNode.Parse(text) : null;
+        int player = UserData.user.GetUserID();
+        if (JsonUtil.GetInt(payload, "userId", player) != player)
+        {
+            // The store brings it again when the one who has paid signs in on this device.
+            return;
+        }
         MessageSender.Instance.Purchase(
             JsonUtil.GetString(payload, "goods", ""),
             JsonUtil.GetString(payload, "type"),

@@ -17,6 +17,9 @@ namespace Rovav.Game.Tests.Shop;
 
 public class PurchaseTests : OnlineTest
 {
+    /// <summary>The stored setting that tells players without a sign-in apart.</summary>
+    private const string Device = "device_id";
+
     [Fact]
     public void Bought_coins_are_credited_once_and_shown()
     {
@@ -49,6 +52,32 @@ public class PurchaseTests : OnlineTest
         long coins = UserData.user.Coins;
         var goods = ShopData.GoodsList[1];
         BuyOfflineAndStartAgain(goods, "shopping");
+        RunUntil(() => UserData.user.Coins > coins);
+        Assert.Equal(coins + goods.Coins, UserData.user.Coins);
+        ForgetLines();
+    }
+
+    /// <summary>Both play on the same server, each with his own account.</summary>
+    [Fact]
+    public void What_a_player_has_paid_for_waits_for_him_while_another_plays_on_his_device()
+    {
+        StartServer();
+        StartGame();
+        RunUntil(() => Scenes.CurrentName == SceneNames.Lobby);
+        long coins = UserData.user.Coins;
+        var goods = ShopData.GoodsList[1];
+        string owner = Settings.GetString(Device)!;
+        StartAgain(() =>
+        {
+            Buy(goods);
+            Settings.SetString(Device, "another");
+        });
+        RunSeconds(1);
+        Assert.Empty(VELKPurchaseConfirm.PurchaseVerifyScript.Instance!.confirmInfo);
+        Assert.Equal(coins, UserData.user.Coins);
+
+        StartAgain(() => Settings.SetString(Device, owner));
+        ConfirmWaiting();
         RunUntil(() => UserData.user.Coins > coins);
         Assert.Equal(coins + goods.Coins, UserData.user.Coins);
         ForgetLines();
@@ -181,12 +210,17 @@ public class PurchaseTests : OnlineTest
         accept.Click();
     }
 
-    /// <summary>The order is verified while the game loads, and then confirmed as the lobby would do it.</summary>
     private void BuyOfflineAndStartAgain(IGoods goods, string type)
+    {
+        StartAgain(() => Buy(goods, type));
+        ConfirmWaiting();
+    }
+
+    private void StartAgain(Action whileOffline)
     {
         var (port, httpPort) = (Server.Port, Server.HttpPort);
         StopServer();
-        Buy(goods, type);
+        whileOffline();
         Settings.Save();
         VELKNet.NetworkingManager.Instance!.Break();
         Loop.Reset();
@@ -194,6 +228,11 @@ public class PurchaseTests : OnlineTest
         StartServer(port, httpPort);
         StartGame();
         RunUntil(() => Scenes.CurrentName == SceneNames.Lobby);
+    }
+
+    /// <summary>The order was verified while the game loaded, and is confirmed as the lobby would do it.</summary>
+    private static void ConfirmWaiting()
+    {
         var verifier = VELKPurchaseConfirm.PurchaseVerifyScript.Instance!;
         var waiting = Assert.Single(verifier.confirmInfo);
         verifier.StartRoutine(verifier.SendConfirmMessage(waiting.purchase_type, waiting.orderId));
