@@ -1,3 +1,4 @@
+using System.Globalization;
 using Rovav.Engine;
 using Rovav.Server.SideGames;
 using VELKCommon;
@@ -7,6 +8,7 @@ using VELKMod;
 using VELKModel;
 using VELKPS.bingogame;
 using VELKPS.dailytasks;
+using VELKPS.fravowheel;
 
 namespace Rovav.Game.Tests.SideGames;
 
@@ -44,6 +46,34 @@ public sealed class SleepTests : OnlineTest
         // Who asks for these is paid by his present level from then on, and not what the open screens promise.
         Assert.DoesNotContain(Lines, line => line.Contains("quest_information") || line.Contains("bingo_information"));
     }
+
+    /// <summary>The player may press before the client has heard how much of the night counts.</summary>
+    [Fact]
+    public void A_bonus_wheel_that_turns_shows_what_the_server_pays()
+    {
+        StartServer();
+        StartGame();
+        RunUntil(() => LobbySceneManager.IsIconReady);
+        foreach (var (name, value) in ((string, string)[])[("multiplier", "10"), ("goldcount", "5"), ("wedge", "8")])
+        {
+            Server.SetSideGame(name, value);
+        }
+        PlayerRefresh.FetchProfile();
+        Play(1);
+        var wheels = FravoWheelManager.Instance!;
+        wheels.StartRoutine(wheels.Open());
+        RunUntil(() => Scenes.Find("shou1") is not null);
+        string shown = TextOf("text_9");
+
+        Server.SetSideGame("multiplier", "1");
+        Scenes.Find("wheel_panel")!.Part("hub/spin_btn").Get<Button>()!.Click();
+        RunUntil(() => Scenes.Find("collect_award_panel") is not null);
+        Assert.NotEqual(shown, TextOf("text_9"));
+        float won = float.Parse(TextOf("win_text"), NumberStyles.Number, CultureInfo.InvariantCulture);
+        Assert.Equal(TextOf("text_9"), WheelLabel.Format(won, 2));
+    }
+
+    private static string TextOf(string name) => Scenes.Find(name)!.Get<Text>()!.Value;
 
     private static long SecondsTo(double end) => (long)end - TimeUtils.GetCurrentTimeUnix();
 
