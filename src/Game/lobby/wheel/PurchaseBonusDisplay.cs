@@ -2,7 +2,6 @@ using VELKCom;
 using VELKFunction.Shop;
 using VELKMod.Loading;
 using VELKModel;
-using VELKRovav;
 
 namespace VELKFunction.Lobby.DailyBonus;
 

@@ -2,7 +2,6 @@ using System.Text.Json.Nodes;
 using BestQuillo.numbers;
 using VELKCommon;
 using VELKFunction.FlyCoins;
-using VELKFunction.Lobby.VIP;
 using VELKFunction.Lobby.VIPLevelUp;
 using VELKModel;
 using VELKRovav;

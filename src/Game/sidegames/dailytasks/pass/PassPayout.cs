@@ -4,7 +4,6 @@ using BestQuillo.numbers;
 using VELKCollection;
 using VELKCommon;
 using VELKFunction.FlyCoins;
-using VELKFunction.Lobby.VIP;
 using VELKFunction.Lobby.VIPLevelUp;
 using VELKModel;
 
