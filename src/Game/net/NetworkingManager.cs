@@ -1,4 +1,3 @@
-using System.Collections;
 using Common;
 using VELKPopup.NetError;
 
@@ -16,13 +15,11 @@ public sealed class NetworkingManager : MonoSingleton<NetworkingManager>
     private const double LostSeconds = 20;
 
     /// <summary>After closing what tells of a problem, until the same one is told again.</summary>
-    private const float ReminderSeconds = 10;
+    private const double ReminderSeconds = 10;
 
+    private readonly TroubleNotice _problemNotice = new(ReminderSeconds);
+    private readonly TroubleNotice _lossNotice = new();
     private bool networkReachability;
-    private bool _isLossTold;
-    private string? _toldProblem;
-    private NetErrorPop? _problemPop;
-    private NetErrorPop? _lossPop;
 
     /// <summary>
     /// Asks a server on this computer why it can't answer at present, and what helps. Null when all is well.
@@ -69,37 +66,19 @@ public sealed class NetworkingManager : MonoSingleton<NetworkingManager>
             EventSource.Add(new AntNetEvent(EventType.NetworkStateChange, "Network Environment Have Changed"));
         }
         MessageManager.ProcessTimeoutRequests();
-        TellLoss();
+        TellTroubles();
         EventSource.Process();
     }
 
-    private void TellLoss()
+    private void TellTroubles()
     {
         string? problem = FindProblem?.Invoke();
-        if (problem != _toldProblem)
-        {
-            _toldProblem = problem;
-            _problemPop.OrNull()?.Close();
-            _problemPop = problem is null
-                ? null
-                : NetErrorPop.Open("CAN'T SAVE", problem, () => StartRoutine(TellAgain()));
-        }
+        _problemNotice.Tell(problem, closed => NetErrorPop.Open("CAN'T SAVE", problem!, closed));
         bool isLost = problem is null && MessageManager.SecondsWithoutAnswer > LostSeconds;
-        if (isLost != _isLossTold)
-        {
-            _isLossTold = isLost;
-            _lossPop.OrNull()?.Close();
-            _lossPop = !isLost ? null
-                : !ReceiveMessage.IsKeyWrong ? NetErrorPop.Open()
-                : NetErrorPop.Open("WRONG KEY",
-                    "This game server answers, but with another cipher key. Please ask its owner for the right one.");
-        }
-    }
-
-    private IEnumerator TellAgain()
-    {
-        yield return Wait.RealSeconds(ReminderSeconds);
-        _toldProblem = null;
+        _lossNotice.Tell(isLost ? "lost" : null, closed => ReceiveMessage.IsKeyWrong
+            ? NetErrorPop.Open("WRONG KEY",
+                "This game server answers, but with another cipher key. Please ask its owner for the right one.", closed)
+            : NetErrorPop.Open(closed));
     }
 
     protected override void OnDestroy()

@@ -7,7 +7,7 @@ namespace Rovav.Game.Tests.Net;
 public class ServerProblemTests : OnlineTest
 {
     [Fact]
-    public void A_lost_connection_is_told_until_it_is_back()
+    public void A_lost_connection_is_told_in_each_scene_until_it_is_back_or_the_player_has_read_it()
     {
         StartServer();
         StartGame();
@@ -20,6 +20,12 @@ public class ServerProblemTests : OnlineTest
             MessageSender.Instance.Profile(message => reply = message);
             Play(30);
             Assert.Single(Scenes.FindComponents<NetErrorPop>());
+            Scenes.Load(SceneNames.Lobby);
+            Play(3);
+            Close(Assert.Single(Scenes.FindComponents<NetErrorPop>()));
+            Scenes.Load(SceneNames.Lobby);
+            Play(3);
+            Assert.Empty(Scenes.FindComponents<NetErrorPop>());
 
             StartServer(port, httpPort);
             RunUntil(() => reply is not null, 30);
@@ -41,7 +47,7 @@ public class ServerProblemTests : OnlineTest
         {
             Play(12);
             var popup = Assert.Single(Scenes.FindComponents<NetErrorPop>());
-            TransformHelper.GetComponentWithName<Button>(popup.GameObject, "button_5")!.Click();
+            Close(popup);
             Play(2);
             Assert.Empty(Scenes.FindComponents<NetErrorPop>());
         }
@@ -50,4 +56,7 @@ public class ServerProblemTests : OnlineTest
         Play(2);
         Assert.Empty(Scenes.FindComponents<NetErrorPop>());
     }
+
+    private static void Close(NetErrorPop popup) =>
+        TransformHelper.GetComponentWithName<Button>(popup.GameObject, "button_5")!.Click();
 }

@@ -14,19 +14,28 @@ public sealed class NetErrorPop : Component
     private Action? _retry;
     private bool _isClosing;
 
-    public static NetErrorPop? Open() => Scenes.Find("TopView") is { } topView
-        ? PopupResources.Load("prefabs/lost_net/fab_Lost_net_pop").Instantiate(topView).Add<NetErrorPop>()
-        : null;
+    /// <summary>Whether the player is told of any trouble just now.</summary>
+    public static bool IsAnyOpen => Scenes.FindComponent<NetErrorPop>() is not null;
+
+    /// <param name="retry">What the button does beside closing.</param>
+    public static NetErrorPop? Open(Action? retry = null)
+    {
+        if (Scenes.Find("TopView") is not { } topView)
+        {
+            return null;
+        }
+        var popup = PopupResources.Load("prefabs/lost_net/fab_Lost_net_pop").Instantiate(topView).Add<NetErrorPop>();
+        popup._retry = retry;
+        return popup;
+    }
 
     /// <summary>The same with other words. It takes the place of one that is still open.</summary>
-    /// <param name="retry">What the button does beside closing.</param>
     public static NetErrorPop? Open(string title, string text, Action? retry = null)
     {
         _latest.OrNull()?.GameObject.Destroy();
-        _latest = Open();
+        _latest = Open(retry);
         if (_latest is not null)
         {
-            _latest._retry = retry;
             _latest.Write("title", title);
             _latest.Write("label", text);
         }
