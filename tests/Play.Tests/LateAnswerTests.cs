@@ -11,7 +11,7 @@ public sealed class LateAnswerTests() : PlayTest("--gift")
         PressInSilence("wheel_bg/spin_btn");
         Run("wait dailybonus_result 20", "run 2", "click dailybonus_result/board/collect", "run 5", "coins");
 
-        PressInSilence("Btn_inbox");
+        PressInSilence("Btn_inbox", "click Btn_setting_open", "run 1", "click dark", "run 1");
         Run("wait inbox_bg/bg/Btn_close 10", "run 1");
         PressInSilence("collect_all");
         Run("wait fab_claim_bonus 10", "run 1", "click fab_claim_bonus/group/collect", "run 3", "coins",

@@ -26,10 +26,12 @@ public abstract class PlayTest : IDisposable
     protected void Run(params string[] commands) => Array.ForEach(commands, _script.Run);
 
     /// <summary>Presses a button, whose answer comes more than two minutes late.</summary>
-    protected void PressInSilence(string button)
+    /// <param name="meanwhile">What the player does before it comes.</param>
+    protected void PressInSilence(string button, params string[] meanwhile)
     {
         Session.LocalServer.LoseReplies(int.MaxValue);
         Run("click " + button, "run 130", "click fab_Lost_net_pop/board/button_5", "run 1");
+        Run(meanwhile);
         Session.LocalServer.LoseReplies(0);
     }
 }

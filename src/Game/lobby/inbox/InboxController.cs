@@ -17,6 +17,8 @@ public sealed class InboxController : LobbyPanel
     /// <summary>A video and the invitation to connect an account, which are never collected with the rest.</summary>
     private static readonly int[] SingleMessages = [1, 2];
 
+    private static InboxController? _instance;
+
     private readonly Dictionary<InboxData, GameObject> inboxItem_map = [];
     private readonly List<InboxData> allow_inboxData = [];
     private List<InboxData> inboxDataList = [];
@@ -35,6 +37,12 @@ public sealed class InboxController : LobbyPanel
     {
         LoadingImage.Open(removeMask: false, overTime: 20);
         PlatformHelper.GetPlatformHelper().SetUserEvent($"{UserData.user.Id}", EventParam.INBOX_CLICK);
+        if (_instance.OrNull() is { } waiting)
+        {
+            // The server has been silent since the last press.
+            waiting.ReloadInboxItem();
+            yield break;
+        }
         ResourcesLoaderPool.Inbox ??= new Velk.addressable.ResourcesLoader(["mailbox"]);
         var panel = Art!.InstantiateGameObjectAsync(Folder + "inbox_bg", Scenes.Find("TopView"));
         yield return panel;
@@ -104,6 +112,7 @@ public sealed class InboxController : LobbyPanel
 
     protected override void OnCreate()
     {
+        _instance = this;
         Content = GameObject.Part("Content");
         Btn_close = GameObject.Part("Btn_close").Get<Button>()!;
         Btn_close.GameObject.Active = false;
@@ -114,6 +123,8 @@ public sealed class InboxController : LobbyPanel
         bg.Scale = DynamicAdaptation.GetScaleUniform(bg, false);
         bg.Active = false;
         Painter.FadeOutSelf(GameObject, 0);
+        // However long the list takes, the lobby can be used meanwhile.
+        Get<Image>()!.IsTouchable = false;
         ReloadInboxItem();
     }
 
@@ -139,6 +150,7 @@ public sealed class InboxController : LobbyPanel
         collect_all_btn.IsInteractable = true;
         Content.DestroyChildrenNow();
         Painter.FadeInSelf(GameObject, 1, 0);
+        Get<Image>()!.IsTouchable = true;
         StartRoutine(Show());
         BaseSoundPlayer.Instance?.PlayDailogOpen();
 
