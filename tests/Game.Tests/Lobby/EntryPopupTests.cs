@@ -154,7 +154,7 @@ public sealed class EntryPopupTests : OnlineTest
     }
 
     [Fact]
-    public void A_video_that_is_closed_early_pays_nothing()
+    public void A_video_that_is_closed_early_or_goes_with_its_scene_pays_nothing_and_gives_the_sound_back()
     {
         UserData.faceBook.SetFacebookAward(0, 0);
         SetPlayer(20, 1, days: 7);
@@ -163,9 +163,18 @@ public sealed class EntryPopupTests : OnlineTest
         ThemeSceneManager.IsEnterThemeScene = true;
         EnterAgain();
         RunUntil(() => Scenes.FindComponent<RewardedVideo>() is not null);
+        Assert.False(AudioCtrl.GetInstance().GetMusicState());
+        EnterAgain();
+        RunSeconds(1);
+        Assert.True(AudioCtrl.GetInstance().GetMusicState());
+
+        ThemeSceneManager.IsEnterThemeScene = true;
+        EnterAgain();
+        RunUntil(() => Scenes.FindComponent<RewardedVideo>() is not null);
         RunSeconds(1);
         Click("Button_Close");
         RunSeconds(1);
+        Assert.True(AudioCtrl.GetInstance().GetMusicState());
 
         Assert.Null(Scenes.FindComponent<AdvertisingWatchedRewardPop>());
         Assert.Equal((coins, coins), (Server.GetCoins(), UserData.user.Coins));

@@ -52,6 +52,11 @@ public sealed class AdPlayerScript : Component
     private void AdplayResponse(ReceiveMessage message)
     {
         LoadingImage.Close();
+        if (this == null)
+        {
+            // He is in a machine by now, where neither a video nor a refusal may interrupt him.
+            return;
+        }
         if (!message.IsSucceed())
         {
             // The day's videos are used up, or the server can't be reached. Silence would look like a broken button.

@@ -8,6 +8,7 @@ public sealed class RewardedVideo : Component
     private const int Seconds = 10;
 
     private Action<bool> _done = _ => { };
+    private bool _isWatched;
 
     public static RewardedVideo? Show(Action<bool> done)
     {
@@ -40,9 +41,12 @@ public sealed class RewardedVideo : Component
         End(true);
     }
 
+    /// <summary>It may also go with its scene, and whoever has silenced the game for it must hear of that.</summary>
+    protected override void OnDestroy() => _done(_isWatched);
+
     private void End(bool isWatched)
     {
+        _isWatched = isWatched;
         GameObject.DestroyNow();
-        _done(isWatched);
     }
 }
