@@ -63,6 +63,8 @@ public sealed class EnterThemeLoading : Component
         {
             ShowSkin();
         }
+        // Or else the next machine would load under these pictures if the player went back before the server answers.
+        ThemeLoadingConfig.Instance?.ClearData();
         GameConfig.SetCurScene(
             $"enter_{LobbySceneManager.lobby_scene_type}_{ThemeManager.GetInstance().GetThemeNameNotVIP()}");
         enter_Event = new UserEvent("loading", null);
@@ -281,7 +283,6 @@ public sealed class EnterThemeLoading : Component
         }
         LumexDebug.LogFormat("EnterThemeResponse Receive Message, cmd: {0}, data: {1}", message.Cmd,
             message.Data?.ToJsonString());
-        ThemeLoadingConfig.Instance?.ClearData();
         GameManager.SetCurStep(22);
         if (!message.IsSucceed())
         {

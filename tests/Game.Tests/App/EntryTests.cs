@@ -61,8 +61,17 @@ public class EntryTests : OnlineTest
         StartGame();
         RunUntil(() => Scenes.CurrentName == SceneNames.Lobby);
 
+        // Whoever goes back while a machine loads doesn't meet its picture before the next one.
+        var machines = ThemeManager.GetInstance();
+        ThemeListBtnManager.Enter(machines.GetThemeByName("VederErud")!, ThemeManager.EnterThemeType.LobbyButton);
+        RunUntil(() => ThemeLoadingConfig.Instance!.IsComplete);
+        RunUntil(() => Scenes.CurrentName == SceneNames.LoadingTheme);
+        Assert.Null(ThemeLoadingConfig.Instance!.loading_bg);
+        Scenes.Load(SceneNames.LoadingLobby);
+        RunUntil(() => Scenes.CurrentName == SceneNames.Lobby);
+
         // A family has a package, as a machine does, but the server offers nothing of its name.
-        ThemeManager.GetInstance().EnterTheme(new Theme("BaseThunderStorm"), ThemeManager.EnterThemeType.LobbyButton);
+        machines.EnterTheme(new Theme("BaseThunderStorm"), ThemeManager.EnterThemeType.LobbyButton);
         RunUntil(() => Scenes.CurrentName == SceneNames.LoadingTheme);
         RunUntil(() => Scenes.CurrentName == SceneNames.Lobby);
         ExpectError("Receive Error Message, cmd: rovav_enter_theme");
