@@ -56,12 +56,28 @@ public sealed class AudioSource : Component
         }
     }
 
+    /// <summary>Those that it falls silent with.</summary>
+    [Transient]
+    public SoundGroup? Group
+    {
+        get;
+        set
+        {
+            field = value;
+            ApplyVolume();
+        }
+    }
+
     public bool PlaysAtStart { get; set; }
 
     /// <summary>Whether the clip runs, heard or not.</summary>
     [Transient]
     public bool IsPlaying => _playing is { Seconds: > 0 } && !_isPaused
         && (_loops || Now - _startedAt < _playing.Seconds);
+
+    /// <summary>Whether the player can hear it now.</summary>
+    [Transient]
+    public bool IsHeard => IsPlaying && HeardVolume > 0;
 
     /// <summary>Seconds into the clip.</summary>
     [Transient]
@@ -87,7 +103,7 @@ public sealed class AudioSource : Component
 
     private static double Now => Engine.Time.RealNow;
 
-    private float HeardVolume => _isMuted ? 0 : Math.Clamp(_volume, 0, 1);
+    private float HeardVolume => _isMuted || Group is { IsSilent: true } ? 0 : Math.Clamp(_volume, 0, 1);
 
     /// <summary>Starts the clip from its beginning.</summary>
     public void Play()
@@ -161,5 +177,5 @@ public sealed class AudioSource : Component
         _voice = null;
     }
 
-    private void ApplyVolume() => _voice?.Volume = HeardVolume;
+    internal void ApplyVolume() => _voice?.Volume = HeardVolume;
 }

@@ -1,6 +1,7 @@
 using System.Text.Json.Nodes;
 using Rovav.Engine;
 using VELKModel;
+using VELKPS;
 using VELKRovav;
 
 namespace Rovav.Game.Tests.Slots;
@@ -267,6 +268,51 @@ public class ModernMachineTests : GameTest
         music.PlaySpecialBGM("wheel_bgm");
         RunSeconds(4);
         Assert.Equal((1, true), (source.Volume, source.IsPlaying));
+    }
+
+    /// <summary>The base game's waits for the next spin; what a feature plays begins at once, wherever it plays.</summary>
+    [Fact]
+    public void Music_that_is_switched_on_later_loops()
+    {
+        var switches = AudioCtrl.GetInstance();
+        switches.SetMusicState(false);
+        var (music, source) = OpenWithMusic();
+        var feature = new GameObject("Feature").Add<AudioSource>();
+        music.Play("respin_bgm", feature.GameObject);
+        Toggle(isOn: true);
+        Assert.Equal((false, true), (source.IsHeard, feature.IsHeard));
+        music.PlayBackgroundMusic();
+        RunSeconds(1);
+        Assert.True(source.IsHeard);
+
+        Toggle(isOn: false);
+        Assert.Equal((false, false), (source.IsHeard, feature.IsHeard));
+        music.PlaySpecialBGM("wheel_bgm");
+        Toggle(isOn: true);
+        Assert.Equal((true, "wheel_bgm", true), (source.IsHeard, source.Clip!.Name, feature.IsHeard));
+
+        void Toggle(bool isOn)
+        {
+            switches.SetMusicState(isOn);
+            RunSeconds(1);
+        }
+    }
+
+    [Fact]
+    public void Only_the_topmost_screens_song_is_heard_whatever_begins_below()
+    {
+        var (music, source) = OpenWithMusic();
+        BaseMusicPlayer.Init(new GameObject("Lobby").Add<AudioSource>());
+        AudioSource[] screens = [.. Enumerable.Range(0, 2).Select(_ => new GameObject("Screen").Add<AudioSource>())];
+        Array.ForEach(screens, screen => SideGameMusic.Play(_loader.GetSound("map"), screen.GameObject));
+        music.PlaySpecialBGM("wheel_bgm");
+        Assert.Equal((false, false, true), (source.IsHeard, screens[0].IsHeard, screens[1].IsHeard));
+
+        music.SetVolumn(.2f);
+        screens[1].GameObject.DestroyNow();
+        Assert.Equal((false, true), (source.IsHeard, screens[0].IsHeard));
+        screens[0].GameObject.DestroyNow();
+        Assert.Equal((true, .2f), (source.IsHeard, source.Volume));
     }
 
     private (RovavMusicPlayer Music, AudioSource Source) OpenWithMusic()

@@ -32,13 +32,12 @@ public sealed class RedevidUrozudTests : PlayTest
     [Fact]
     public void The_music_waits_for_the_fanfare_of_the_last_jackpot()
     {
-        Run("enter RedevidUrozud", "set outcome none", "click Button_Spin", "rest");
-        var music = RovavMusicPlayer.Instance!.GetAudioSource()!;
+        var music = EnterWithMusic();
         SpinTotalWinLabel.Instance!.StartRoutine(Celebrate());
         foreach (bool isSilent in (bool[])[true, true, true, false])
         {
             Run("run 1");
-            Assert.Equal(isSilent, music.IsMuted);
+            Assert.Equal(isSilent, !music.IsHeard);
         }
 
         static IEnumerator Celebrate()
@@ -51,16 +50,36 @@ public sealed class RedevidUrozudTests : PlayTest
     [Fact]
     public void Music_that_is_switched_off_under_a_fanfare_stays_silent_after_it()
     {
+        var (music, switches) = (EnterWithMusic(), AudioCtrl.GetInstance());
+        SpinTotalWinLabel.Instance!.StartRoutine(JackpotMoment.Show(JackpotType.MINI, 1000));
+        Run("run 1");
+        switches.SetMusicState(false);
+        switches.SetMusicState(true);
+        Assert.False(music.IsHeard);
+        switches.SetMusicState(false);
+        Run("run 3");
+        Assert.False(music.IsHeard);
+        switches.SetMusicState(true);
+        Assert.True(music.IsHeard);
+    }
+
+    [Fact]
+    public void Without_sounds_the_music_goes_on_under_a_jackpot()
+    {
+        var music = EnterWithMusic();
+        AudioCtrl.GetInstance().SetSoundState(false);
+        SpinTotalWinLabel.Instance!.StartRoutine(JackpotMoment.Show(JackpotType.MINI, 1000));
+        Run("run 1");
+        Assert.True(music.IsHeard);
+        AudioCtrl.GetInstance().SetSoundState(true);
+    }
+
+    private AudioSource EnterWithMusic()
+    {
         Run("enter RedevidUrozud");
         var feature = new GameObject("Feature", RovavMusicPlayer.Instance!.GetAudioSource()!.GameObject);
         RovavMusicPlayer.Instance.Play("respin_bgm", feature);
-        SpinTotalWinLabel.Instance!.StartRoutine(JackpotMoment.Show(JackpotType.MINI, 1000));
-        Run("run 1");
-        AudioCtrl.GetInstance().SetMusicState(false);
-        Run("run 3");
-        Assert.True(feature.Get<AudioSource>()!.IsMuted);
-        AudioCtrl.GetInstance().SetMusicState(true);
-        Assert.False(feature.Get<AudioSource>()!.IsMuted);
+        return feature.Get<AudioSource>()!;
     }
 
     private static (Vector2, Vector2, float) LookOf(Text label) =>

@@ -111,8 +111,9 @@ internal sealed class JackpotWatch : IDisposable
         }
         else
         {
-            if (Scenes.FindComponents<AudioSource>().FirstOrDefault(source =>
-                source is { Loops: true, IsPlaying: true, IsMuted: false, Volume: > 0 }) is { } music)
+            if (AudioCtrl.GetInstance().GetSoundState()
+                && Scenes.FindComponents<AudioSource>().FirstOrDefault(source =>
+                    source is { Loops: true, IsHeard: true }) is { } music)
             {
                 throw new StepFailed($"{music.Clip?.Name} goes on under the fanfare of {tier}");
             }

@@ -322,7 +322,7 @@ internal sealed class Tour
     private void CheckMusic()
     {
         _session.Run(1);
-        if (RovavMusicPlayer.Instance?.GetAudioSource() is not { IsPlaying: true, Volume: > 0 })
+        if (RovavMusicPlayer.Instance?.GetAudioSource() is not { IsHeard: true })
         {
             throw new StepFailed("no music can be heard a second into the next spin");
         }

@@ -18,6 +18,10 @@ public sealed class MultipleWheelEffect : Component
     private readonly List<(int Multiple, GameObject Row)> multiple_coins = [];
 
     private long _coins;
+
+    /// <summary>Opened on the quest's map, say, which has a song of its own.</summary>
+    private bool _isOverSideGame;
+
     private Routine? KuangLightAni;
 
     /// <summary>The machine's own music.</summary>
@@ -43,6 +47,13 @@ public sealed class MultipleWheelEffect : Component
         ResourcesLoaderPool.Shop!.InstantiateGameObjectAsync(
             "buy__multiplewheel__wheel_spin_btn_shine__prefabs", GameObject.Part("spin_btn"));
         KuangLightAni = StartRoutine(SellLightAni());
+        _isOverSideGame = SideGameMusic.IsAny;
+        if (_isOverSideGame)
+        {
+            StartRoutine(ResourcesLoaderPool.Shop.GetAsset<SoundClip>(
+                "buy__sounds__bgm", music => SideGameMusic.Play(music, GameObject)));
+            return;
+        }
         if (IsInLobby)
         {
             BaseMusicPlayer.Instance?.PlayMultipleWheelBGM();
@@ -111,6 +122,11 @@ public sealed class MultipleWheelEffect : Component
 
     public void ResumeMusic()
     {
+        if (_isOverSideGame)
+        {
+            // The wheel's song ends with it, and the one below is heard again.
+            return;
+        }
         if (IsInLobby)
         {
             BaseMusicPlayer.Instance?.PlayLobbyBGM();

@@ -9,6 +9,9 @@ public sealed class SideGameMusic : Component
 {
     private static readonly List<SideGameMusic> Playing = [];
 
+    /// <summary>Whether any such screen is open.</summary>
+    public static bool IsAny => Playing.Count > 0;
+
     public static void Play(SoundClip? music, GameObject screen)
     {
         BaseMusicPlayer.Instance?.Play(music, screen);
@@ -27,14 +30,13 @@ public sealed class SideGameMusic : Component
         Mix();
     }
 
+    /// <summary>The volume is left alone: a feature below may have lowered it.</summary>
     private static void Mix()
     {
-        float others = Playing.Count == 0 ? 1 : 0;
-        RovavMusicPlayer.Instance?.SetVolumn(others);
-        BaseMusicPlayer.Instance?.SetVolumn(others);
-        foreach (var music in Playing)
+        var heard = Playing.LastOrDefault()?.GameObject;
+        foreach (var source in Scenes.FindComponents<AudioSource>().Where(source => source.Group == AudioHelper.Music))
         {
-            BaseMusicPlayer.Instance?.SetVolumn(music == Playing[^1] ? 1 : 0, music.GameObject);
+            source.IsMuted = heard is not null && source.GameObject != heard;
         }
     }
 }

@@ -22,6 +22,8 @@ public sealed class AudioCtrl
     {
         soundState = Read(SoundKey);
         musicState = Read(MusicKey);
+        ApplyToSounds();
+        ApplyToMusic();
     }
 
     public void SetSoundState(bool isOn)
@@ -52,18 +54,24 @@ public sealed class AudioCtrl
         ApplyToMusic();
     }
 
-    private static void ApplyToSounds()
-    {
-        BaseSoundPlayer.Instance?.FollowSwitch();
-        RovavSoundPlayer.Instance?.FollowSwitch();
-    }
+    private void ApplyToSounds() => AudioHelper.Effects.SetSilent(!GetSoundState(), this);
 
-    private static void ApplyToMusic()
+    private void ApplyToMusic()
     {
-        foreach (var player in (AudioHelper?[])[BaseMusicPlayer.Instance, RovavMusicPlayer.Instance])
+        if (!GetMusicState())
         {
-            player?.FollowSwitch();
-            player?.Resume();
+            AudioHelper.Music.SetSilent(true, this);
+            return;
+        }
+        RovavMusicPlayer.Instance?.Resume();
+        AudioHelper.Music.SetSilent(false, this);
+        // What has gone on unheard begins anew.
+        foreach (var source in Scenes.FindComponents<AudioSource>())
+        {
+            if (source.Group == AudioHelper.Music && source.IsPlaying)
+            {
+                source.Play();
+            }
         }
     }
 

@@ -63,7 +63,10 @@ public partial class ZazodezuViduvozPlayBarUIController
         {
             // It is heard once as an effect, and loops only where the music is switched on.
             RovavSoundPlayer.Instance?.Play(RespinSound, TopView);
-            RovavMusicPlayer.Instance?.Play(RespinSound, TopView);
+            if (AudioCtrl.GetInstance().GetMusicState())
+            {
+                RovavMusicPlayer.Instance?.Play(RespinSound, TopView);
+            }
         }
 
         // The session is marked only after this, so the first respin doesn't count down.

@@ -1,18 +1,30 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace VELKRovav;
 
 /// <summary>
-/// A player on one audio source of its own. Music loops and obeys the music switch, everything else plays once and
-/// obeys the sound switch. A missing clip or a switch that is off silences the own source.
+/// A player on one audio source of its own. Music loops, and goes on unheard while its switch is off, so that the player
+/// hears what belongs to the moment when he switches it on. Everything else plays once, and not at all while its switch is
+/// off. A missing clip silences the own source.
 /// </summary>
 public class AudioHelper
 {
-    /// <summary>What this player has started something on, but for music's own source, which stops and resumes.</summary>
-    private readonly List<AudioSource> _sources = [];
+    /// <summary>All that loops, wherever it plays.</summary>
+    public static SoundGroup Music { get; } = new();
 
-    protected AudioSource? audio { get; set; }
+    public static SoundGroup Effects { get; } = new();
 
-    /// <summary>The own source was stopped by the game and not by the switch, which mustn't start it again then.</summary>
-    protected bool IsEnded { get; private set; }
+    protected AudioSource? audio
+    {
+        get;
+        set
+        {
+            field = value;
+            value?.Group = Group;
+        }
+    }
+
+    private SoundGroup Group => IsMusic() ? Music : Effects;
 
     private bool IsSwitchedOn =>
         IsMusic() ? AudioCtrl.GetInstance().GetMusicState() : AudioCtrl.GetInstance().GetSoundState();
@@ -54,12 +66,14 @@ public class AudioHelper
         {
             return;
         }
-        if (sound is null || !IsSwitchedOn)
+        if (CanPlay(sound))
+        {
+            Start(obj!.GetOrAdd<AudioSource>(), sound, IsMusic(), 1);
+        }
+        else
         {
             audio.OrNull()?.Stop();
-            return;
         }
-        Start(obj!.GetOrAdd<AudioSource>(), sound, IsMusic(), 1);
     }
 
     /// <param name="_audio">Not used: it plays on the own source.</param>
@@ -71,22 +85,17 @@ public class AudioHelper
         {
             return;
         }
-        if (sound is not null && IsSwitchedOn)
+        if (CanPlay(sound))
         {
             Start(audio, sound, IsMusic(), volume);
-            return;
         }
-        // Switched on again, it goes on with this clip.
-        audio.Clip = sound ?? audio.Clip;
-        audio.Stop();
-        IsEnded = false;
+        else
+        {
+            audio.Stop();
+        }
     }
 
-    public virtual void Stop()
-    {
-        audio.OrNull()?.Stop();
-        IsEnded = true;
-    }
+    public virtual void Stop() => audio.OrNull()?.Stop();
 
     public virtual void Stop(GameObject? obj) => obj.OrNull()?.Get<AudioSource>()?.Stop();
 
@@ -114,48 +123,27 @@ public class AudioHelper
         }
     }
 
-    public virtual void Resume()
-    {
-        if (audio == null)
-        {
-            return;
-        }
-        if (IsSwitchedOn)
-        {
-            audio!.Play();
-        }
-        else
-        {
-            audio!.Stop();
-        }
-    }
-
-    /// <summary>What already sounds goes on unheard while the player's switch is off.</summary>
-    public void FollowSwitch()
-    {
-        bool isMuted = !IsSwitchedOn;
-        foreach (var source in _sources)
-        {
-            if (source != null)
-            {
-                source.IsMuted = isMuted;
-            }
-        }
-    }
+    private bool CanPlay([NotNullWhen(true)] SoundClip? sound) => sound is not null && (IsMusic() || IsSwitchedOn);
 
     private void Start(AudioSource source, SoundClip sound, bool loop, float volume)
     {
-        if ((source != audio || !IsMusic()) && !_sources.Contains(source))
-        {
-            _sources.RemoveAll(static old => old == null);
-            _sources.Add(source);
-        }
-        IsEnded &= source != audio;
-        (source.Clip, source.Loops, source.Volume) = (sound, loop, volume);
+        (source.Group, source.Clip, source.Loops, source.Volume) = (Group, sound, loop, volume);
         source.Play();
     }
 
     // The game doesn't use what follows; the names are given.
+
+    public virtual void Resume()
+    {
+        if (IsSwitchedOn)
+        {
+            audio.OrNull()?.Play();
+        }
+        else
+        {
+            audio.OrNull()?.Stop();
+        }
+    }
 
     public virtual SoundClip? Play(string soundName, bool loop, AudioSource? _audio)
     {

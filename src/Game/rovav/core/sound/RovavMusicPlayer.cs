@@ -16,6 +16,8 @@ public class RovavMusicPlayer : AudioHelper
 
     private const float FullVolumeTime = 2;
 
+    private const string BaseGame = "bg_bgm";
+
     private Routine? _fade;
 
     /// <summary>None once its machine's screen is gone.</summary>
@@ -31,7 +33,7 @@ public class RovavMusicPlayer : AudioHelper
 
     public override bool IsMusic() => true;
 
-    public void PlayNormalBGM() => PlaySpecialBGM("bg_bgm");
+    public void PlayNormalBGM() => PlaySpecialBGM(BaseGame);
 
     public void PlayFreeBGM() => PlaySpecialBGM("fg_bgm");
 
@@ -58,22 +60,17 @@ public class RovavMusicPlayer : AudioHelper
 
     public bool IsPlaying() => audio.OrNull()?.IsPlaying == true;
 
-    /// <summary>The player has changed the music switch.</summary>
+    /// <summary>
+    /// The player has switched the music on. On the newer machines that of the base game waits for the next spin.
+    /// </summary>
     public override void Resume()
     {
-        if (audio.OrNull() is not { } source)
+        if (RovavClasses.GetDefault()?.IsNewMode() == true
+            && !ThemeSession.Instance.IsFreeSpin()
+            && !ThemeSession.Instance.IsInRespin()
+            && GetAudioClicp()?.Name == RovavResourcesLoader.GetSound(BaseGame)?.Name)
         {
-            return;
-        }
-        if (!AudioCtrl.GetInstance().GetMusicState())
-        {
-            source.Stop();
-        }
-        else if (!IsEnded && (RovavClasses.GetDefault()?.IsNewMode() != true
-            || ThemeSession.Instance.IsFreeSpin()
-            || ThemeSession.Instance.IsInRespin()))
-        {
-            source.Play();
+            PausePlay();
         }
     }
 

@@ -21,9 +21,6 @@ public sealed class JackpotMoment : Component
     /// </summary>
     private const float FadeSeconds = .5f;
 
-    /// <summary>Muted until the last fanfare is over, while the machine goes on setting its volume.</summary>
-    private static readonly List<AudioSource> Music = [];
-
     private static JackpotMoment? _current;
 
     private string _tier = "";
@@ -67,25 +64,14 @@ public sealed class JackpotMoment : Component
         button.Clicked += End;
         float seconds = Get<Animator>()!.Data!.States[0].Seconds;
         GameObject.Part("coins").Add<AddWinCoins>().AddCoins(coins, seconds * CountShare, 0);
-        // Only music loops. What the machine itself has muted stays so.
-        Music.AddRange(Scenes.FindComponents<AudioSource>().Where(source => source is { Loops: true, IsMuted: false }));
-        Music.ForEach(source => source.IsMuted = true);
+        // With the sounds off there is no fanfare that the music could disturb.
+        AudioHelper.Music.SetSilent(AudioCtrl.GetInstance().GetSoundState(), this);
         RovavSoundPlayer.Instance?.Play(Get<AudioSource>()?.Clip, GameObject);
         CallLater(GiveWay, seconds - FadeSeconds);
         GameObject.Destroy(seconds);
     }
 
-    protected override void OnDestroy()
-    {
-        // The next jackpot's fanfare may have begun while this one faded.
-        if (_current == null || _current == this)
-        {
-            Music.ForEach(source => source.OrNull()?.IsMuted = false);
-            Music.Clear();
-            // The player may have switched the music off meanwhile, on the settings page above the celebration.
-            RovavMusicPlayer.Instance?.FollowSwitch();
-        }
-    }
+    protected override void OnDestroy() => AudioHelper.Music.SetSilent(false, this);
 
     private void GiveWay()
     {
