@@ -56,6 +56,17 @@ public sealed class BingoTests() : PlayTest("--side-games", "bingo")
     }
 
     [Fact]
+    public void The_entry_covers_no_jackpot_that_stands_above_the_reels_of_a_long_window()
+    {
+        Screen.Resize(1600, 720);
+        Run("set level 13", "enter VovaFravo", "run 2");
+
+        var (low, high) = GetCorners(PlaySystemThemeSiderBar.Current!.GameObject.Part("one"));
+        var plate = GetCorners(JackPotUIController.instance!.GameObject.Part("minor_bg"));
+        Assert.False(low.X < plate.High.X && high.X > plate.Low.X && low.Y < plate.High.Y && high.Y > plate.Low.Y);
+    }
+
+    [Fact]
     public void The_entry_comes_with_the_level_that_opens_bingo()
     {
         Run("set level 4", "set coins 900000000", "enter VederErud", "click Button_Max", "rest");

@@ -190,7 +190,8 @@ internal sealed partial class VoroZavada() : MachinePackageV1("VoroZavada", Base
     }
 
     private GameObject LockWords(string name, string text) =>
-        Prop("lock_" + name, 340, 24, (canvas, box) => Theme.PlainWords.Draw(canvas, text, box.Shrink(3)))
+        Prop("lock_" + name, 330, 28, (canvas, box) =>
+                Theme.PlainWords.Draw(canvas, text, Shapes.Box(box.MidX, box.MidY, 310, 17)))
             .Named(name).At(20, 0);
 
     private void BuildDoor()

@@ -71,6 +71,7 @@ public class DederaVereCollectJackpotPopup : CollectCoinsPopup
         boost_text.GameObject.Active = false;
         up_blue_boom = Helper.ShowEffect("up_blue_boom", label_win.GameObject);
         up_blue_boom?.Scale = new Vector2(4);
+        CollectFlash.LayOnPlate(label_win.GameObject, up_blue_boom);
         ShowCoins(coins);
     }
 

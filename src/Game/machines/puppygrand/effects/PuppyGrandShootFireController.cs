@@ -11,9 +11,12 @@ public class PuppyGrandShootFireController : Component
     private GameObject Blast = null!;
 
     /// <summary>Both places are in the world.</summary>
-    public static void Shoot(Vector2 from, Vector2 to) =>
-        PuppyGrandAssets.Create("bonus_increase_fire", PuppyGrandAssets.TopView, from)
-            .Add<PuppyGrandShootFireController>().Blast.WorldPosition = to;
+    public static GameObject Shoot(Vector2 from, Vector2 to)
+    {
+        var fire = PuppyGrandAssets.Create("bonus_increase_fire", PuppyGrandAssets.TopView, from);
+        fire.Add<PuppyGrandShootFireController>().Blast.WorldPosition = to;
+        return fire;
+    }
 
     protected override void OnCreate()
     {

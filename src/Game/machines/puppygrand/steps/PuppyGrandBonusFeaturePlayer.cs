@@ -100,7 +100,8 @@ public class PuppyGrandBonusFeaturePlayer : PuppyGrandBonusStep
                 coins = result.GetJackpotWin(tier);
                 yield return JackpotMoment.Show(tier, coins);
             }
-            PuppyGrandShootFireController.Shoot(Ring.GetStripePosition(index), label.GameObject.WorldPosition);
+            CollectFlash.LayOnPlate(label.GameObject, PuppyGrandShootFireController.Shoot(
+                Ring.GetStripePosition(index), label.GameObject.WorldPosition));
             PuppyGrandAssets.Play("fire_shoot_collect");
             yield return Wait.Seconds(.5f);
             result.CountedWins += coins;

@@ -63,7 +63,8 @@ public sealed class RespinDisplay : Component
 
     public void PlayWinFrameAnimation()
     {
-        AddParticle("bonusboom", win_frame?.Find("bg"));
+        // Behind the digits, which count meanwhile.
+        AddParticle("bonusboom", win_frame?.Find("bg"))?.SetAsFirstSibling();
         CallLater(PlayWinBarAnimation, .1f);
     }
 

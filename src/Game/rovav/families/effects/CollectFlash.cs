@@ -33,4 +33,11 @@ public static class CollectFlash
         light?.SetParent(label.Parent, keepWorldPlace: true);
         light?.SetAsFirstSibling();
     }
+
+    /// <summary>The same for an amount beside whose plate the light would be hidden: it lies between the two.</summary>
+    public static void LayOnPlate(GameObject label, GameObject? light)
+    {
+        light?.SetParent(label.Parent, keepWorldPlace: true);
+        light?.SiblingIndex = label.SiblingIndex;
+    }
 }

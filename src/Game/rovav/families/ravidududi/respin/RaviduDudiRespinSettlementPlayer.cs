@@ -70,7 +70,11 @@ public class RaviduDudiRespinSettlementPlayer : RespinSettlementPlayer
         flight?.MoveWorldTo(target.WorldPosition, FlightSeconds);
         flight?.Destroy(BurstAfter);
         yield return Wait.Seconds(BurstAfter);
-        Show(burst, target)?.Destroy(BurstSeconds);
+        var light = Show(burst, target);
+        light?.Destroy(BurstSeconds);
+
+        // The amount that stands on a plate can be read on.
+        light?.SetAsFirstSibling();
     }
 
     /// <summary>Gives the screen and the music back to the game that the series came from.</summary>
