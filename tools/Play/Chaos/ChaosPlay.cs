@@ -88,6 +88,8 @@ internal sealed class ChaosPlay(Session session, string name)
             "\"cmd\":\"collect_level_up_bombs\"", "Cmd: collect_level_up_bombs", "was already collected today",
             // The clock has jumped past the end of a season while its board was open.
             "This card is out of date.",
+            // A long press has offered auto spins in place of the wished spin, and the bet is lower by now.
+            " needs a bet of ",
         ]);
         _machine.WaitForLobby();
         _machine.Player.Guide = new PatientTour();
