@@ -38,6 +38,14 @@ public class NumberTests
         Assert.Equal(expected, TextFormat.FormatCoins(coins));
 
     [Theory]
+    [InlineData(.53f, "53%")]
+    [InlineData(.59f, "59%")]
+    [InlineData(.999999f, "99%")]
+    [InlineData(1f, "100%")]
+    public void Shares_are_cut_to_whole_hundredths(float share, string expected) =>
+        Assert.Equal(expected, TextFormat.Percent(share));
+
+    [Theory]
     [InlineData(1500, false, "1.5K")]
     [InlineData(1500, true, "2K")]
     [InlineData(2500, true, "2K")]

@@ -79,6 +79,7 @@ public sealed class DailyTaskTests() : PlayTest("--side-games", "dailytasks,leve
     [InlineData("VederErud", "respin", 12.5, 26.6)]
     [InlineData("DizeDerur", "respin", 3)]
     [InlineData("VederErud", "middlewin", 3.5)]
+    [InlineData("VovaFravo", "minigame", 4)]
     public void What_the_player_leaves_half_shown_counts_once(
         string machine, string outcome, double seconds, double afterStart = 0)
     {
@@ -94,6 +95,19 @@ public sealed class DailyTaskTests() : PlayTest("--side-games", "dailytasks,leve
         Run("click Top_Bar/Home", "run 2", "enter " + machine, "rest", "coins");
 
         Assert.Equal(UserData.user.Coins - coins + bet, StoredProgress(Mission.spin_dash.GetNormalMissions()!));
+    }
+
+    /// <summary>It is shown once in a player's life.</summary>
+    [Fact]
+    public void Neither_a_finished_task_nor_a_big_win_lies_over_a_new_game()
+    {
+        Run("set level 8", "set coins 900000000", "set task spin_min_count 1", "enter VederErud", "set levelup 1",
+            "set outcome megawin", "click Button_Spin", "wait unlocked_theme_panel 8");
+        while (Scenes.Find("unlocked_theme_panel") is not null)
+        {
+            Run("gone completed 0", "gone bigwin_pop_v2 0", "run .1");
+        }
+        Run("wait completed 2", "wait bigwin_pop_v2 20", "rest");
     }
 
     /// <summary>The hit is shown for eight seconds.</summary>

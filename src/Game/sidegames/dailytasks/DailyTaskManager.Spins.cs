@@ -60,8 +60,8 @@ public sealed partial class DailyTaskManager
         RefreshTask(spinResult, FreeKinds);
 
     /// <summary>
-    /// The player leaves, and the machine has stored what it keeps. The rest of the spin is his without being shown, so it
-    /// counts all the same. A task that it finishes is claimed with the next spin.
+    /// The player leaves. The rest of the spin is his without being shown, so it counts all the same. A task that it finishes
+    /// is claimed with the next spin.
     /// </summary>
     public void CountRest()
     {
@@ -71,12 +71,12 @@ public sealed partial class DailyTaskManager
             return;
         }
         Array.ForEach([SpinKinds, LevelKinds, WinKinds, FreeKinds], kinds => Count(spinResult, kinds));
-        if (session.HasReSpinLeft() && session.SpinResultList is { resultList: [.., var last] }
+        if (session.HasReSpinLeft() && session.SpinResultList is { } series
             && StoredRespin.FindBet(session.ThemeName ?? "") == 0)
         {
-            // The series won't go on when he comes back.
-            (session._IsInRespin, session.ReSpinLeft) = (true, 0);
-            Count(last, WinKinds);
+            // It won't go on when he comes back.
+            session.EndReSpin();
+            Count(new SpinResult(series.WinsWhenLeft), WinKinds);
         }
     }
 

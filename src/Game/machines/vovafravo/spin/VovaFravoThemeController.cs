@@ -97,7 +97,7 @@ public class VovaFravoThemeController : ThemeController
                 RespinLeft = VovaFravoSpinResult.Respins - 1 - respin,
             }),
         ];
-        var list = new SpinResultList(results, results.Count, 1);
+        var list = new VovaFravoLetterGame(results, JsonUtil.GetLong(data, "bonus_wins"));
         Session.UpdateReSpinData(list);
         SpinData.Instance().UpdateSpinResultList(list);
     }

@@ -52,6 +52,9 @@ public class SpinResultList
     /// </summary>
     public virtual long SeriesWins => TotalWins;
 
+    /// <summary>What a player gets who leaves it and won't see its end.</summary>
+    public virtual long WinsWhenLeft => SeriesWins;
+
     public bool IsMaxBet { get; set; }
 
     public int app_version { get; set; }

@@ -14,7 +14,7 @@ public sealed class DailyTaskBoxReward : TaskPopup
         string next = (TaskScreens.Mission.Spin_stars >= reward?.starsCount, pass.IsPaid(), reward?.IsCollect()) switch
         {
             (_, _, true) => "You have taken it this season!",
-            (true, true, _) => "You have reached it, so take it!",
+            (true, true, _) => "It is yours: take it!",
             (true, _, _) => "Unlock the pass to take it!",
             (_, true, _) => $"Reach {stars} stars to take it!",
             _ => $"Reach {stars} stars and unlock the pass to take it!",
