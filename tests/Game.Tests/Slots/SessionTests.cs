@@ -19,6 +19,15 @@ public class SessionTests : GameTest
 
     private static ThemeSession Session => ThemeSession.Instance;
 
+    private static void SetLevel(int level) => UserData.user.UpdateUserLevel(new JsonObject { ["level"] = level });
+
+    /// <returns>The bet that the player finds.</returns>
+    private static long Enter(string more = "")
+    {
+        Session.UpdateSessionData(JsonNode.Parse($$"""{"theme_name":"Test"{{more}}}"""));
+        return Session.TotalBets;
+    }
+
     [Fact]
     public void A_machine_that_is_left_keeps_its_configuration_until_its_scene_has_gone()
     {
@@ -75,12 +84,6 @@ public class SessionTests : GameTest
         Assert.Equal(lowest, Enter());
         series.Clear();
         Assert.Null(ThemeRespinState.UnSerializer("Test"));
-
-        static long Enter()
-        {
-            Session.UpdateSessionData(JsonNode.Parse("""{"theme_name":"Test"}"""));
-            return Session.TotalBets;
-        }
     }
 
     [Fact]
@@ -158,48 +161,47 @@ public class SessionTests : GameTest
     }
 
     [Fact]
-    public void A_level_that_takes_the_chosen_bet_away_leaves_the_next_lower_one()
+    public void A_bet_that_a_level_takes_away_stays_until_the_player_chooses_another()
     {
-        Session.TotalBets = 2000;
-        TotalBet.SaveTotalBets();
-        TotalBet.MoveSavedTotalBets([1000, 4000], [1000, 4000, 6000]);
-        Assert.Equal(2000, Settings.GetLong(TotalBet.GetKey()));
-        TotalBet.MoveSavedTotalBets([1000, 2000, 4000], [1000, 4000, 6000]);
-        Assert.Equal(1000, Settings.GetLong(TotalBet.GetKey()));
-    }
-
-    [Fact]
-    public void A_bet_that_a_level_takes_away_stays_as_long_as_it_is_played()
-    {
+        const long lost = 120_000, lower = 100_000;
         SetLevel(39);
         Enter();
         var bar = Bars.AddBottom(Bars.AddRoot()).Add<BottomBarUIController>();
-        bar.ChangeTotalBet(Array.IndexOf(Session.TotalBetsList, 120_000));
+        while (Session.TotalBets != lost)
+        {
+            bar.TotalBet_PlusOnClick();
+        }
         SetLevel(40);
         Session.CheckBetListState(40);
         bar.EnterFreeGame();
         bar.EnterNormalGame();
-        Assert.Equal(120_000, Session.TotalBets);
-        Leave();
+        Assert.Equal(lost, Session.TotalBets);
+        Assert.Equal(lost, Enter());
 
-        // He comes back to a free game that he has won at it.
-        Enter(""" ,"free_spin_info":[{"id":3,"free_spin_count":8,"free_spin_left":2,"total_bets":120000}]""");
         bar.EnterNormalGame();
-        Assert.Equal(120_000, Session.TotalBets);
-        Leave();
+        bar.TotalBet_MinusOnClick();
+        Assert.Equal(lower, Session.TotalBets);
+        Assert.DoesNotContain(lost, Session.TotalBetsList);
+        Assert.Equal(lower, Enter());
+        Assert.DoesNotContain(lost, Session.TotalBetsList);
 
-        static void SetLevel(int level) => UserData.user.UpdateUserLevel(new JsonObject { ["level"] = level });
+        // He has won free spins there before.
+        Assert.Equal(lost, Enter(
+            """ ,"free_spin_info":[{"id":3,"free_spin_count":8,"free_spin_left":2,"total_bets":120000}]"""));
+        bar.EnterNormalGame();
+        bar.TotalBet_PlusOnClick();
+        bar.TotalBet_MinusOnClick();
+        Assert.Equal(lower, Session.TotalBets);
+    }
 
-        static void Enter(string more = "") =>
-            Session.UpdateSessionData(JsonNode.Parse($$"""{"theme_name":"Test"{{more}}}"""));
-
-        void Leave()
-        {
-            bar.TotalBet_MinusOnClick();
-            Assert.Equal(100_000, Session.TotalBets);
-            bar.TotalBet_PlusOnClick();
-            Assert.Equal(200_000, Session.TotalBets);
-        }
+    [Fact]
+    public void What_another_player_has_collected_is_replaced_at_the_bets_of_later_levels_too()
+    {
+        SetLevel(39);
+        Enter(""" ,"jars":{"8000000":3}""");
+        var jars = new Dictionary<long, JsonNode?>();
+        Session.TakeOverEachBet("jars", jars.Add);
+        Assert.Equal((3, null), ((int)jars[8_000_000]!, jars[10_000_000]));
     }
 
     [Theory]

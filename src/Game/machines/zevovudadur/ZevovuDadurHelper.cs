@@ -92,7 +92,7 @@ public sealed class ZevovuDadurHelper : Component
 
         Boards = new ZevovuDadurBonusManager(
             new InitBingoData(JsonUtil.GetJsonData(session.EnterThemeData, "init_bingo")));
-        Boards.TakeOver(session.EnterThemeData, session.TotalBetsList);
+        Boards.TakeOver(session.EnterThemeData, [.. session.AllBets]);
         spinRecord.TakeOver(session.EnterThemeData);
         if (!session.IsFreeSpin() && IsSuperFree() && !HasBingo())
         {

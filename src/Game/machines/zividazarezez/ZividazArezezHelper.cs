@@ -108,7 +108,7 @@ public sealed class ZividazArezezHelper : Component
             spinRecord.ClearAllData();
         }
         FollowServer(Session.EnterThemeData, Session.EnterFreeSpin());
-        ZividazArezezJackpotInfo.Current.FollowServer(Session.EnterThemeData, Session.TotalBetsList);
+        ZividazArezezJackpotInfo.Current.FollowServer(Session.EnterThemeData, Session.AllBets);
         MachineSaver.Add(spinRecord.SaveDataOnExit);
     }
 

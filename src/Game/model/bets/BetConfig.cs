@@ -80,4 +80,7 @@ public class BetConfig : IBetConfig
     }
 
     public bool IsUnlockBet(int level) => bList.Any(row => row.level == level);
+
+    public IEnumerable<long> GetBetsUpTo(int level) =>
+        bList.Where(row => row.level <= level).SelectMany(row => row.bets).Distinct();
 }

@@ -8,6 +8,8 @@ public sealed class BetController(IBetConfig? config = null)
 
     public bool IsUnlockBet(int userLevel) => config.IsUnlockBet(userLevel);
 
+    public IEnumerable<long> GetBetsUpTo(int level) => config.GetBetsUpTo(level);
+
     // The game doesn't use what follows; the names are given.
 
     public void SetBetConfig(IBetConfig config) => this.config = config;

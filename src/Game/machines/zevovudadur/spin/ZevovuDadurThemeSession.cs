@@ -8,6 +8,6 @@ public class ZevovuDadurThemeSession : ThemeSessionV2
     public override void InitThemeSession(JsonNode? obj)
     {
         base.InitThemeSession(obj);
-        ChangeBet(TotalBet.GetSavedTotalBets(TotalBetsList));
+        ChangeBet(FindOwnBet());
     }
 }

@@ -11,7 +11,7 @@ public class ThemeSession
     private IJackpotInfo? _jackpotInfo;
     private long _totalWins;
 
-    /// <summary>The player's level doesn't offer it. It is in the list while he plays it; 0 for none.</summary>
+    /// <summary>The bet that is in the list only because the player is at it; 0 for none.</summary>
     private long _keptBet;
 
     /// <summary>An empty session while no machine is open.</summary>
@@ -34,10 +34,13 @@ public class ThemeSession
     public BetController? _BetController { get; set; }
 
     /// <summary>
-    /// What the player may choose, the lowest first. It always has the bet that he plays, also when a new level has taken
-    /// that away; an average bet, which some free games are played at, stands last.
+    /// What the player may choose, the lowest first, with the bet that he is at: also when a new level has taken it away.
+    /// An average bet, which some free games are played at, stands last.
     /// </summary>
     public long[] TotalBetsList { get; set; } = [];
+
+    /// <summary>What he may come to play in this visit, since new levels may bring bets.</summary>
+    public IEnumerable<long> AllBets => (_BetController?.GetBetsUpTo(int.MaxValue) ?? []).Union([.. TotalBetsList, TotalBets]);
 
     public long TotalBets { get; set; }
 
@@ -139,18 +142,11 @@ public class ThemeSession
         var freeSpins = new FreeSpinInfo(obj);
         ThemeName = JsonUtil.GetString(obj, "theme_name");
         _BetController = new BetController(CurThemeBetConfig());
-        TotalBetsList = _BetController.GetBetList(UserData.user.Level) ?? [];
-        TotalBets = freeSpins.FreeSpinList.Count > 0
+        OfferBets(UserData.user.Level);
+        long unfinished = freeSpins.FreeSpinList.Count > 0
             ? freeSpins.FreeSpinList[0].totalBet
             : StoredRespin.FindBet(ThemeName ?? "");
-        if (TotalBets > 0)
-        {
-            KeepBet();
-        }
-        else
-        {
-            TotalBets = TotalBet.GetSavedTotalBets(TotalBetsList);
-        }
+        ChangeBet(unfinished > 0 ? unfinished : FindOwnBet());
         Jackpotinfo = JsonUtil.GetJsonData(obj, "jackpot_info");
         Multiplier = JsonUtil.GetFloat(obj, "multiplier");
         ThemeSpecialData = JsonUtil.GetJsonData(obj, "extra_data");
@@ -167,9 +163,7 @@ public class ThemeSession
     /// <summary>None for the common bets.</summary>
     public virtual IBetConfig? CurThemeBetConfig() => null;
 
-    /// <summary>
-    /// Plays at a bet of the list from now on. The one before leaves the list if the player's level doesn't offer it.
-    /// </summary>
+    /// <summary>The player goes to another bet. The one before leaves the list if his level doesn't offer it.</summary>
     public void ChangeBet(long bet)
     {
         if (TotalBets == _keptBet && bet != _keptBet)
@@ -178,11 +172,13 @@ public class ThemeSession
             _keptBet = 0;
         }
         TotalBets = bet;
+        if (AddSorted(bet))
+        {
+            _keptBet = bet;
+        }
     }
 
-    /// <summary>
-    /// After a level-up, which may bring new bets and take others away. The player goes on at his.
-    /// </summary>
+    /// <summary>After a level-up, which may bring bets and take others away. The player goes on at his.</summary>
     public virtual void CheckBetListState(int userlevel)
     {
         if (_BetController?.IsUnlockBet(userlevel) != true)
@@ -190,9 +186,8 @@ public class ThemeSession
             return;
         }
         long[] old = TotalBetsList;
-        TotalBetsList = _BetController.GetBetList(userlevel) ?? [];
-        TotalBet.MoveSavedTotalBets(old, TotalBetsList);
-        KeepBet();
+        OfferBets(userlevel);
+        ChangeBet(TotalBets);
         foreach (long bet in TotalBetsList.Except(old))
         {
             GetJackpotInfo()?.OnBetListChange(bet);
@@ -223,7 +218,7 @@ public class ThemeSession
         {
             TotalBetsList = [.. TotalBetsList.Where(bet => bet != avgbet)];
         }
-        TotalBets = oldbet;
+        ChangeBet(oldbet);
     }
 
     public virtual bool IsAddNewTotalBet(long avgbet) => !TotalBetsList.Contains(avgbet);
@@ -378,13 +373,17 @@ public class ThemeSession
         {
             return;
         }
-        foreach (long bet in TotalBetsList.Append(TotalBets).Distinct())
+        foreach (long bet in AllBets)
         {
             replace(bet, told[bet.ToString(CultureInfo.InvariantCulture)]);
         }
     }
 
-    private void KeepBet() => _keptBet = AddSorted(TotalBets) ? TotalBets : 0;
+    /// <summary>The one that he has chosen last, or one by rule.</summary>
+    protected long FindOwnBet() =>
+        TotalBet.GetSavedTotalBets(TotalBetsList, _BetController?.GetBetsUpTo(UserData.user.Level));
+
+    private void OfferBets(int level) => (TotalBetsList, _keptBet) = (_BetController?.GetBetList(level) ?? [], 0);
 
     private bool AddSorted(long bet)
     {

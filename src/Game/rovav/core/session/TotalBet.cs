@@ -19,7 +19,8 @@ public static class TotalBet
 
     public static string GetKey() => ServerHelper.GetServerName().ToUpperInvariant() + "_TotalBets";
 
-    public static long GetSavedTotalBets(long[] totalBetsList)
+    /// <param name="earlier">What his levels have offered. He stays at a bet that one of them has taken away.</param>
+    public static long GetSavedTotalBets(long[] totalBetsList, IEnumerable<long>? earlier = null)
     {
         if (ThemeEnterTime.GetThemeLastEnterTimePass() > TotalBetConfig.Instance.resetTime)
         {
@@ -36,7 +37,7 @@ public static class TotalBet
         {
             Remember(bet = last);
         }
-        if (totalBetsList.Contains(bet))
+        if (totalBetsList.Contains(bet) || earlier?.Contains(bet) == true)
         {
             return bet;
         }
@@ -75,16 +76,6 @@ public static class TotalBet
 
     /// <summary>Not for a bet that a machine has chosen on entering: the player's own waits for him in others.</summary>
     public static void SaveTotalBets() => Remember(ThemeSession.Instance.TotalBets);
-
-    /// <summary>Some levels take bets away. Who had chosen one of them gets the next lower one from then on.</summary>
-    public static void MoveSavedTotalBets(long[] oldBets, long[] newBets)
-    {
-        long chosen = Settings.GetLong(GetKey());
-        if (oldBets.Contains(chosen) && !newBets.Contains(chosen))
-        {
-            Settings.SetLong(GetKey(), newBets.LastOrDefault(bet => bet < chosen));
-        }
-    }
 
     private static void Remember(long bet)
     {

@@ -22,7 +22,7 @@ public abstract class StarJackpots : SpinJackpots<StarJackpotType>
     /// locked.</param>
     protected StarJackpots(string keyPrefix, int[] rates, long[]? opensAt = null)
         : base(keyPrefix, BuildTiers(rates, opensAt)) =>
-        FollowServer(ThemeSession.Instance.EnterThemeData, ThemeSession.Instance.TotalBetsList);
+        FollowServer(ThemeSession.Instance.EnterThemeData, ThemeSession.Instance.AllBets);
 
     /// <summary>The jackpot of so many symbols; more than nine win the highest.</summary>
     public static StarJackpotType Super(int symbols) =>
