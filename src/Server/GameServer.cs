@@ -1,6 +1,7 @@
 using System.Buffers;
 using System.Net;
 using Rovav.Server.Accounts;
+using Rovav.Server.Economy;
 using Rovav.Server.Machines;
 using Rovav.Server.Net;
 
@@ -83,6 +84,10 @@ public sealed class GameServer : IAsyncDisposable
         player.Level = Math.Max(1, level);
         player.Experience = 0;
     });
+
+    /// <summary>The player's next paid spin brings a new level.</summary>
+    public void CompleteLevel(int? userId = null) => _dispatcher.Change(
+        userId, player => player.Experience = Levels.ExperienceFor(player.Level) - 1);
 
     /// <summary>The player's coins as the server counts them.</summary>
     public long GetCoins(int? userId = null) => _dispatcher.Read(userId, player => player.Coins);

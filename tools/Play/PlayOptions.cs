@@ -34,6 +34,8 @@ public sealed record PlayOptions
         CommonOptions.Flag("--lost", "A tour also loses an answer, or is killed before it comes");
     private static readonly Option<bool> HighestBet =
         CommonOptions.Flag("--highest-bet", "A tour plays at the highest bet of level 400");
+    private static readonly Option<bool> LevelUp =
+        CommonOptions.Flag("--level-up", "Before the outcome of a tour, a new level takes the played bet away");
     private static readonly Option<bool> Popups =
         CommonOptions.Flag("--popups", "Opens popups over a busy machine, at moments of the seed");
     private static readonly Option<bool> Slow =
@@ -80,6 +82,9 @@ public sealed record PlayOptions
     /// <summary>A tour plays where the numbers are longest.</summary>
     public bool HasHighestBet { get; private init; }
 
+    /// <summary>The outcome of a tour comes at a bet that the player's new level no longer offers.</summary>
+    public bool HasLevelUp { get; private init; }
+
     public bool HasPopups { get; private init; }
 
     /// <summary>Plays as a weak computer does: few frames, of which each may hold a whole click or two.</summary>
@@ -121,6 +126,7 @@ public sealed record PlayOptions
             LosesAnswers = arguments.GetValue(Lost),
             HasAutoRuns = arguments.GetValue(AutoRuns),
             HasHighestBet = arguments.GetValue(HighestBet),
+            HasLevelUp = arguments.GetValue(LevelUp),
             HasPopups = arguments.GetValue(Popups),
             IsSlow = arguments.GetValue(Slow),
             IsStrict = arguments.GetValue(Strict),
@@ -139,7 +145,7 @@ public sealed record PlayOptions
         var command = new RootCommand("Plays the real game from a script, without a display.")
         {
             CommandLines, CommonOptions.Size, SeedOption, Data, Gift, Guide, SideGameNames, Interrupt, AutoRuns, OtherBet,
-            OtherAccount, Lost, HighestBet, Popups, Slow, Strict, Verbose,
+            OtherAccount, Lost, HighestBet, LevelUp, Popups, Slow, Strict, Verbose,
         };
         CommonOptions.AddServer(command);
         return command;

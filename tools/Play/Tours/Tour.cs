@@ -38,6 +38,7 @@ internal sealed class Tour
     private Dictionary<string, int> _scenery = [];
     private long _bet;
     private long _otherBet;
+    private long _chosenBet;
     private WishReport? _outcome;
 
     public Tour(Session session, string name, Wish wish)
@@ -74,14 +75,19 @@ internal sealed class Tour
         {
             level += 10;
         }
-        long dearest = isHigh ? BetTables.Highest(level) : _wish.LeastBet;
+        long? leaving = null;
+        if (_session.Options.HasLevelUp)
+        {
+            (level, leaving) = FindLeavingBet(level);
+        }
+        long dearest = leaving ?? (isHigh ? BetTables.Highest(level) : _wish.LeastBet);
         string[] lines = [$"set level {level}", $"set coins {Math.Max(50_000_000, BetsToAfford * dearest)}"];
         Run(script, [.. commands.Where(IsForTheStart), .. lines, .. commands.Where(line => !IsForTheStart(line))]);
 
         _machine.Enter(_name);
-        _machine.ChooseBet(isHigh
+        _machine.ChooseBet(leaving ?? (isHigh
             ? ThemeSession.Instance.TotalBetsList.Max()
-            : Math.Max(_wish.LeastBet, ThemeSession.Instance.TotalBets));
+            : Math.Max(_wish.LeastBet, ThemeSession.Instance.TotalBets)));
         SpinQuietly();
         _scenery = Scenery.Count(_session);
         _bet = ThemeSession.Instance.TotalBets;
@@ -90,12 +96,21 @@ internal sealed class Tour
         {
             StoreSettings();
         }
+        if (leaving is not null)
+        {
+            Server.CompleteLevel();
+            if (_session.Options.Seed % 2 != 0)
+            {
+                SpinQuietly();
+            }
+        }
     }
 
     /// <summary>Asks for the outcome, and plays until the server has given it.</summary>
     /// <param name="isOver">Asked again and again; true ends the play early.</param>
     public void Reach(Func<bool>? isOver = null)
     {
+        _chosenBet = ThemeSession.Instance.TotalBets;
         Server.SetNextOutcome(_wish.Name, machine: _name);
         for (int spins = 0; !IsMet && isOver?.Invoke() != true; spins++)
         {
@@ -122,6 +137,10 @@ internal sealed class Tour
             return false;
         });
         wins.Check();
+        if (ThemeSession.Instance.TotalBets is var bet && bet != _chosenBet)
+        {
+            throw new StepFailed($"the player has chosen a bet of {_chosenBet:N0} and stays at {bet:N0}");
+        }
         if (!wasShown)
         {
             throw new StepFailed(
@@ -237,6 +256,21 @@ internal sealed class Tour
         {
             throw new StepFailed(_session.GetComplaint(_earlierComplaints));
         }
+    }
+
+    /// <summary>The first level from this one on whose next one takes a bet away that suits the outcome.</summary>
+    private (int Level, long Bet) FindLeavingBet(int level)
+    {
+        var rules = _session.Machines.Find(_name)!;
+        for (; level < HighestLevel; level++)
+        {
+            long[] leaving = [.. rules.BetsAt(level).Except(rules.BetsAt(level + 1)).Where(bet => bet >= _wish.LeastBet)];
+            if (leaving.Length > 0)
+            {
+                return (level, leaving[0]);
+            }
+        }
+        throw new StepFailed($"no level takes a bet of {_wish.LeastBet:N0} or more away");
     }
 
     /// <summary>The lowest bet; or for a play at that one, and with every other seed, the highest.</summary>
