@@ -7,17 +7,12 @@ namespace VELKFunction.Lobby.VIP;
 /// <summary>The lobby's way into the club. It wears the badge of the player's tier.</summary>
 public sealed class VipBtn : Component
 {
-    private static VipBtn? _instance;
-
-    public static VipBtn? Instance => _instance.OrNull();
-
     public Image? image_vip { get; set; }
 
     public void RefreshVipIcon() => VipPictures.ShowIcon(image_vip!, UserData.vipData.GetVipLevel());
 
     protected override void OnCreate()
     {
-        _instance = this;
         LivePrices.Show(GameObject, RefreshVipIcon);
         Get<Button>()!.Clicked += () =>
         {
@@ -40,4 +35,8 @@ public sealed class VipBtn : Component
         VipUI.Open();
         PlatformHelper.GetPlatformHelper().SetUserEvent($"{UserData.user.GetUserID()}", EventParam.VIP_OPEN);
     }
+
+    // The game doesn't use what follows; the names are given.
+
+    public static VipBtn? Instance => Scenes.FindComponent<VipBtn>();
 }

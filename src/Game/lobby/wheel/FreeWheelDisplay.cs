@@ -13,7 +13,8 @@ public sealed class FreeWheelDisplay : WheelDisplayBase
 
     protected override string ResultPath => "prefabs/dailybonus_result";
 
-    public override void InitWheelCoins() => ShowValues(UserData.wheelData.GetConfig(), _isMultiplied ? VipMultiplier : 1);
+    public override void InitWheelCoins() =>
+        ShowValues(UserData.wheelData.GetConfig(), _isMultiplied ? VipMultiplier : 1);
 
     public override IEnumerator WheelShowPlay()
     {
