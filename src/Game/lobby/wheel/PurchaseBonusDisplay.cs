@@ -12,7 +12,7 @@ public sealed class PurchaseBonusDisplay : Component
     {
         LivePrices.Show(GameObject, () => SetText("win_coins", "$" + WheelDisplayBase.Write(
             UserData.wheelData.GetPaidConfig().LastOrDefault() * WheelDisplayBase.VipMultiplier)));
-        SetText("vipmultiply", $"SPIN FOR ZERA ${LoadingGame.bonus_wheel.FirstOrDefault()?.Price}");
+        SetText("vipmultiply", $"SPIN FOR ONLY ${LoadingGame.bonus_wheel.FirstOrDefault()?.Price}");
         Bind("buy", DailyBonusCtrlBase.BuySpin);
         Bind("buy_close", () => DailyBonusCtrlBase.Instance?.Close());
         GameObject.Active = false;

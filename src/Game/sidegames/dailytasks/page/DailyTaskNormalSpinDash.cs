@@ -13,7 +13,7 @@ public sealed class DailyTaskNormalSpinDash() : TaskCard(TimeType.NormalTime, "l
         GameObject.SetText("task_plan", $"{Dash.GetState() + 1}/3");
         if (Task is null)
         {
-            GameObject.SetText("task_describe", "You completed all Zaza Duroes.\nCome back soon for more\nexcitement!");
+            GameObject.SetText("task_describe", "You completed all errands.\nCome back soon for more\nexcitement!");
         }
     }
 }
