@@ -144,6 +144,9 @@ internal sealed class ZevovuDadur() : MachinePackageV1("ZevovuDadur", Base)
         foreach (var plate in plates)
         {
             var holder = bar.Part(plate.Tier + "_bg").With(Node(plate.Tier + "_effect"));
+
+            // The light of an opened lock lies between the plate and the digits.
+            holder.Part(plate.Tier + "_effect").SiblingIndex = 1;
             holder.Part("lock").At(20 - plate.Spot.Width / 2, 15).Scaled(.56f).Name = plate.Tier + "_lock";
         }
         Prefab(bar);
