@@ -129,7 +129,7 @@ public sealed partial class Script(Session session)
         {
             Console.WriteLine($"{name} doesn't respond now");
         }
-        _session.Press(pixel, seconds);
+        _session.Press(pixel, seconds, isSingle: true);
     }
 
     private void Drag(string name, Vector2 way)

@@ -299,11 +299,12 @@ public sealed class Session : IDisposable
     }
 
     /// <summary>Presses a place, in pixels, for some seconds.</summary>
-    public void Press(Vector2 pixel, double seconds)
+    /// <param name="isSingle">Else a click on a slow computer may become a double one.</param>
+    public void Press(Vector2 pixel, double seconds, bool isSingle = false)
     {
         if (seconds < ClickSeconds && _slowFrames is not null)
         {
-            _slowFrames.Click(pixel);
+            _slowFrames.Click(pixel, isSingle);
         }
         else
         {

@@ -19,10 +19,11 @@ internal sealed class SlowFrames(int seed)
     /// <returns>Seconds of the next frame.</returns>
     public double Next() => Shortest + _random.NextDouble() * (Longest - Shortest);
 
-    /// <summary>A whole click that the next frame hears of, now and then a double one.</summary>
-    public void Click(Vector2 pixel)
+    /// <summary>A whole click that the next frame hears of.</summary>
+    /// <param name="isSingle">Else it is a double one now and then.</param>
+    public void Click(Vector2 pixel, bool isSingle)
     {
-        for (int clicks = _random.Next(ClicksForADouble) == 0 ? 2 : 1; clicks > 0; clicks--)
+        for (int clicks = !isSingle && _random.Next(ClicksForADouble) == 0 ? 2 : 1; clicks > 0; clicks--)
         {
             Pointer.Press(pixel.X, pixel.Y);
             Pointer.Release(pixel.X, pixel.Y);
