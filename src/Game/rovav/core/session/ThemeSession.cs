@@ -40,7 +40,8 @@ public class ThemeSession
     public long[] TotalBetsList { get; set; } = [];
 
     /// <summary>What he may come to play in this visit, since new levels may bring bets.</summary>
-    public IEnumerable<long> AllBets => (_BetController?.GetBetsUpTo(int.MaxValue) ?? []).Union([.. TotalBetsList, TotalBets]);
+    public IEnumerable<long> AllBets =>
+        (_BetController?.GetBetsUpTo(int.MaxValue) ?? []).Union([.. TotalBetsList, TotalBets]);
 
     public long TotalBets { get; set; }
 

@@ -69,7 +69,7 @@ public abstract partial class BottomBarController
     {
     }
 
-    /// <summary>The place of the session's bet; when the list has lost it, of the next lower one.</summary>
+    /// <summary>The place of the session's bet; if the list lacks it, of the next lower one.</summary>
     protected static int FindBet() =>
         Math.Max(0, Array.FindLastIndex(Session.TotalBetsList, bet => bet <= Session.TotalBets));
 
