@@ -216,7 +216,10 @@ public sealed class PlaySystemManager : Component
         {
             // The popup of the routine before has let the machine go when it closed.
             OpenMachine.SetPopupState(true);
-            yield return LevelUpPlayer.WaitForNewMachine();
+            while (LevelUpPlayer.HasNewMachine)
+            {
+                yield return null;
+            }
             // It runs as a routine of its own, so that its error doesn't hold the machine for ever.
             yield return _playing = StartRoutine(routine);
         }

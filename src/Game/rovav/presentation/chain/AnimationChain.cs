@@ -178,7 +178,7 @@ public class AnimationChain : Component
         if (spinResult.WinRatio >= BigWinRatio || spinResult.HasFreeSpin() || spinResult.RespinLeft > 0
             || spinResult.GetOwnJackpots().Any())
         {
-            yield return LevelUpPlayer.WaitForNewMachine();
+            yield return Wait.While(() => LevelUpPlayer.HasNewMachine);
         }
         yield return OpenLevelUpBombsPanel();
     }

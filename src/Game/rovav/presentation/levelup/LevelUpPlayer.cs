@@ -41,8 +41,7 @@ public class LevelUpPlayer : BaseFeaturePlayer
     public override string GetSoundName() => "";
 
     /// <summary>A new machine is shown once in a player's life, so whatever would lie over it waits.</summary>
-    public static Wait WaitForNewMachine() =>
-        Wait.While(() => Scenes.FindComponent<LevelUpPlayer>() is { unlock_theme.Length: > 0 });
+    public static bool HasNewMachine => Scenes.FindComponent<LevelUpPlayer>() is { unlock_theme.Length: > 0 };
 
     public void SetLevelupRsult(JsonNode jsonData)
     {
