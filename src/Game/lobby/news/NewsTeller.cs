@@ -1,5 +1,6 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
+using VELKFunction.Shop;
 using VELKModel;
 using VELKRovav;
 
@@ -47,6 +48,8 @@ public sealed class NewsTeller : Component
             Tell(new News(JsonUtil.GetString(entry, "title", ""), JsonUtil.GetString(entry, "text", ""),
                 JsonUtil.GetLong(entry, "coins"), JsonUtil.GetString(entry, "game")));
         }
+        // A gift that has gone to the inbox may have brought VIP points.
+        PlayerRefresh.FetchPrices();
     }
 
     /// <summary>The player looks at what is in his inbox, so there is nothing more to tell of it.</summary>
