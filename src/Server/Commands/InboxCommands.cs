@@ -10,8 +10,6 @@ public static class InboxCommands
 {
     public const int FacebookGiftId = 3;
 
-    private const long LeastFacebookGift = 1_000_000;
-
     /// <summary>What new players find.</summary>
     public static readonly IReadOnlyList<InboxMessage> Welcome =
     [
@@ -19,9 +17,9 @@ public static class InboxCommands
         new(4, 3, "WELCOME TO ROVAV", 250_000),
     ];
 
-    /// <summary>Given once, for connecting the account. It grows as the gift for an e-mail address does.</summary>
+    /// <summary>Given once, for connecting the account, and as much as for an e-mail address.</summary>
     public static InboxMessage FacebookGift(Player player) =>
-        new(FacebookGiftId, 4, "A GIFT FOR CONNECTING", CoinsForFacebook(player));
+        new(FacebookGiftId, 4, "A GIFT FOR CONNECTING", ProfileCommands.EmailCoins(player));
 
     /// <summary>The player's own messages, the latest first, and those that always stand below them.</summary>
     public static IReadOnlyList<InboxMessage> MessagesOf(Call call) =>
@@ -30,7 +28,7 @@ public static class InboxCommands
         .. call.Options.SideGames.Games.Select(game => game.Invite(call)).OfType<InboxMessage>(),
         .. call.Player.HasFacebook
             ? []
-            : (InboxMessage[])[new(2, 2, "CONNECT YOUR ACCOUNT", CoinsForFacebook(call.Player))],
+            : (InboxMessage[])[new(2, 2, "CONNECT YOUR ACCOUNT", ProfileCommands.EmailCoins(call.Player))],
     ];
 
     /// <summary>
@@ -82,9 +80,6 @@ public static class InboxCommands
         call.Data.Member("inbox_ids") is { ValueKind: JsonValueKind.Array } ids
             ? Collect(call, [.. ids.EnumerateArray().Select(id => id.Int()).OfType<int>()])
             : Reply.Refusal(ReplyCode.Logical, "No messages were named.");
-
-    private static long CoinsForFacebook(Player player) =>
-        Math.Max(LeastFacebookGift, ProfileCommands.EmailCoins(player));
 
     private static Reply Collect(Call call, HashSet<int> ids)
     {
