@@ -14,7 +14,7 @@ public static class Time
     /// <summary>What the clock catches up with at once, without a leap, is only a slow computer.</summary>
     private static readonly TimeSpan ShortestLeap = TimeSpan.FromMinutes(1);
 
-    private static DateTime? _start;
+    private static DateTime _start = SimulationStart;
 
     /// <summary>By how much the computer's clock was put back.</summary>
     private static TimeSpan _putBack;
@@ -44,7 +44,7 @@ public static class Time
     public static bool IsSimulated { get; set; }
 
     /// <summary>The wall clock, UTC. It follows the frames too, so a simulated game has simulated dates.</summary>
-    public static DateTime UtcNow => (_start ?? SimulationStart).AddSeconds(RealNow);
+    public static DateTime UtcNow => _start.AddSeconds(RealNow);
 
     public static double UnixSeconds => (UtcNow - DateTime.UnixEpoch).TotalSeconds;
 
@@ -97,6 +97,6 @@ public static class Time
         Delta = RealDelta = 0;
         Scale = 1;
         FrameCount = StepCount = 0;
-        (_start, _putBack) = (null, default);
+        (_start, _putBack) = (SimulationStart, default);
     }
 }

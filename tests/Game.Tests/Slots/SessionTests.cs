@@ -114,6 +114,12 @@ public class SessionTests : GameTest
         Assert.Equal(2000, TotalBet.GetSavedTotalBets(Bets));
         Assert.Equal(1000, TotalBet.GetSavedTotalBets([1000, 5000]));
 
+        // The computer has slept for a week with the game open, which the next start knows nothing of.
+        Time.Leapt = 7 * 24 * 3600;
+        TotalBet.GetSavedTotalBets(Bets);
+        Time.Leapt = 0;
+        Assert.Equal(2000, TotalBet.GetSavedTotalBets(Bets));
+
         Settings.SetString(ThemeEnterTime.GetKey(), (TimeUtils.GetCurrentTimeUnix() - 80 * 3600).ToString());
         Assert.Equal(1000, TotalBet.GetSavedTotalBets(Bets));
         Assert.False(Settings.Has(TotalBet.GetKey()));

@@ -1,5 +1,4 @@
 using System.Globalization;
-using VELKCommon;
 using VELKModel;
 
 namespace VELKRovav;
@@ -10,7 +9,10 @@ public static class ThemeEnterTime
     public static string GetKey() =>
         $"{ThemeManager.GetInstance().GetThemeName()}_{ServerHelper.GetServerName().ToUpperInvariant()}_EnterTime";
 
-    public static void SaveThemeLastEnterTime() => Settings.SetLong(GetKey(), TimeUtils.GetCurrentTimeUnix());
+    /// <summary>By the computer's clock, since the game's own is another one at the next start.</summary>
+    private static long Now => (long)Time.UnixSeconds;
+
+    public static void SaveThemeLastEnterTime() => Settings.SetLong(GetKey(), Now);
 
     /// <summary>Hours since the open machine was last entered; 0 for the first time.</summary>
     public static float GetThemeLastEnterTimePass()
@@ -24,6 +26,6 @@ public static class ThemeEnterTime
             LumexDebug.LogErrorFormat("GetThemeLastEnterTimePass long.TryParse Failded, value is {0}", text);
             return 0;
         }
-        return (TimeUtils.GetCurrentTimeUnix() - last) / 3600f;
+        return (Now - last) / 3600f;
     }
 }
