@@ -389,6 +389,8 @@ public sealed class Session : IDisposable
             // What objects complain of while their world is taken apart is no fault of the play.
             Log.Written -= Listen;
             Settings.Open(null);
+            // The server hears as little of this way out as of a closed window.
+            MachineVisit.Current.Spins = null;
             TopBarUIController.Instance?.HomeOnClick();
             WaitForAnswers();
             Loop.Reset();
