@@ -24,7 +24,7 @@ internal sealed class TroubleNotice(double reminderSeconds = double.PositiveInfi
             (_trouble, _window, _isReadUntil) = (trouble, null, 0);
         }
         // Another window may have taken its place, such as a refused sign-in with its own way on.
-        if (trouble is not null && Time.RealNow >= _isReadUntil && !NetErrorPop.IsAnyOpen)
+        if (trouble is not null && _window == null && Time.RealNow >= _isReadUntil && !NetErrorPop.IsAnyOpen)
         {
             _window = open(() => _isReadUntil = Time.RealNow + reminderSeconds);
         }

@@ -86,6 +86,14 @@ public sealed class SoundTests : EngineTest
         (other.Clip, other.Loops, other.Volume) = (Clip("other", 1, () => Constant(1, 1)), true, .5f);
         other.Play();
         AssertHeard(.75f);
+
+        var group = other.Group = new SoundGroup();
+        group.SetSilent(true, source);
+        group.SetSilent(true, other);
+        group.SetSilent(false, source);
+        AssertHeard(.25f);
+        group.SetSilent(false, other);
+        AssertHeard(.75f);
         (source.Volume, other.Volume) = (1, 1);
         AssertHeard(1);
     }

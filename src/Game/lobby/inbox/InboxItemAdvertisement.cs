@@ -27,13 +27,15 @@ public sealed class InboxItemAdvertisement : InboxItemController
 
     private void AdvertiseResponse(ReceiveMessage message)
     {
+        if (this == null)
+        {
+            VideoReward.Decline(message, coins);
+            return;
+        }
         if (!message.IsSucceed())
         {
             // The day's videos are used up, and the list knows it.
-            if (this != null)
-            {
-                ReloadInbox();
-            }
+            ReloadInbox();
             return;
         }
         var reward = new VideoReward(message, coins);

@@ -54,7 +54,7 @@ public sealed class AdPlayerScript : Component
         LoadingImage.Close();
         if (this == null)
         {
-            // He is in a machine by now, where neither a video nor a refusal may interrupt him.
+            VideoReward.Decline(message, RewardCoins);
             return;
         }
         if (!message.IsSucceed())

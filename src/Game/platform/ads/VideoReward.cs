@@ -21,6 +21,17 @@ internal sealed class VideoReward
 
     public static bool IsOwed(ReceiveMessage reply) => JsonUtil.GetInt(reply.Data, "pays_when_watched") == 1;
 
+    /// <summary>
+    /// The reply has come when the player was elsewhere, such as in a machine, where no video may interrupt him.
+    /// </summary>
+    public static void Decline(ReceiveMessage reply, long coins)
+    {
+        if (reply.IsSucceed())
+        {
+            new VideoReward(reply, coins).End(isWatched: false, _ => { });
+        }
+    }
+
     /// <param name="show">Gets the prize, if there is one to show, and gives it a screen.</param>
     public void End(bool isWatched, Action<Prize?> show)
     {
