@@ -53,9 +53,9 @@ internal sealed partial class CollectionScreen
                 Sparks("texiao", Glitter(640, 480, 40), Halo(260, "#806020", loops: true)).At(0, middle).Hidden(),
                 Node("title").At(0, 242).With(
                     Plate("plate", 420, 58, CollectionStyle.Peacock),
+                    Sparks("title_ptc", Glitter(420, 60, 24)).Hidden(),
                     Label("reward_coins", "", 380, 48, TextStyle.Gold.At(48)),
-                    Label("hint", "TOP PACKS BRING SPINS", 390, 40, TextStyle.Title.At(28)).Hidden(),
-                    Sparks("title_ptc", Glitter(420, 60, 24)).Hidden()),
+                    Label("hint", "TOP PACKS BRING SPINS", 390, 40, TextStyle.Title.At(28)).Hidden()),
                 Caption("SPINS LEFT", 150, 18).At(-244, -278),
                 Amount("left_count", 140, 50).At(-244, -318),
                 Key("spin", "SPIN", Material.Emerald, 240, 80).At(0, -308),

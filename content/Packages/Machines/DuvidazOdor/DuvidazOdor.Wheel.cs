@@ -82,8 +82,8 @@ internal sealed partial class DuvidazOdor
                 Node("arrow").At(-262, 0),
                 Node("rules").At(290, 96).With(
                     Picture("fish", Sprite(Texture("wheel_fish"), 120, 120, Koi.Pair)).At(0, 64),
-                    Line("line1", "THE STRIP MULTIPLIES", 270, 22).At(0, -20),
-                    Line("line2", "ALL YOUR FISH", 270, 30).At(0, -52)),
+                    Line("line1", "THE STRIP RAISES", 270, 22).At(0, -20),
+                    Line("line2", "YOUR WIN", 270, 30).At(0, -52)),
                 Picture("start", drum).At(290, -92).Has<Engine.Button>()))));
     }
 

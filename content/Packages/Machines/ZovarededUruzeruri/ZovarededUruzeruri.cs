@@ -222,7 +222,7 @@ internal sealed partial class ZovarededUruzeruri() : MachinePackageV1("Zovareded
         Page("GIANT HEADLAMP", Headlamp with
         {
             Text = "In free spins a giant headlamp starts the respins by itself. They are played on seven cells, the "
-                + "giant one and those of the outer reels, and all seven win GRAND. Its own prize is at least three "
+                + "giant one and those of the outer reels, and all seven win GRAND. The giant one pays at least three "
                 + "times the bet.",
         }),
         LinesPage("50 LINES", Window));
