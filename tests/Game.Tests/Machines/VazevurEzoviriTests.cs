@@ -1,6 +1,7 @@
 using System.Text.Json.Nodes;
 using Rovav.Engine;
 using Rovav.Game.Tests.Slots;
+using VELKModel;
 using VELKRovav;
 using VELKRovav.vazevurezoviri;
 
@@ -66,6 +67,19 @@ public class VazevurEzoviriTests : GameTest
         Assert.Equal(750, record.SuperBet);
         Assert.Equal((1000, 750), record.TakeStoredBets());
         Assert.Null(record.TakeStoredBets());
+    }
+
+    [Fact]
+    public void The_bets_of_a_super_game_wait_for_the_player_who_has_left_it()
+    {
+        UserData.user.SetUserID(7);
+        new VazevurEzoviriSpinRecord(Machine)
+            .Count(new SpinResult([], [], 0, 8, 0), JsonNode.Parse("""{"free_triggers":10,"avg_bet":750}"""));
+
+        UserData.user.SetUserID(8);
+        Assert.Null(new VazevurEzoviriSpinRecord(Machine).TakeStoredBets());
+        UserData.user.SetUserID(7);
+        Assert.Equal((1000, 750), new VazevurEzoviriSpinRecord(Machine).TakeStoredBets());
     }
 
     [Fact]

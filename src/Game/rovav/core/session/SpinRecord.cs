@@ -42,6 +42,9 @@ public class SpinRecord
 
     protected string LAST_AVERAGE_BET_KEY { get; set; } = "LAST_AVERAGE_BET_KEY";
 
+    /// <summary>The stored bets of which each account on the device has its own.</summary>
+    protected virtual IEnumerable<string> OwnBetKeys => [AVERAGE_BET_KEY, LAST_AVERAGE_BET_KEY];
+
     public virtual void InitKeyInfo(string playingName)
     {
         Collect_Ferature_Count_KEY = $"{playingName}_{Collect_Ferature_Count_KEY}";
@@ -124,7 +127,7 @@ public class SpinRecord
         {
             return;
         }
-        foreach (string key in (string[])[AVERAGE_BET_KEY, LAST_AVERAGE_BET_KEY])
+        foreach (string key in OwnBetKeys)
         {
             Settings.SetLong($"{key}_{last}", Settings.GetLong(key));
             Settings.SetLong(key, Settings.GetLong($"{key}_{player}"));

@@ -20,6 +20,9 @@ public class AverageBetRecord(string playingName, string keyWord, int cycle = 10
     /// </summary>
     public long SuperBet => Settings.GetLong(_averageBetKey) is > 0 and var stored ? stored : AverageOrPresentBet;
 
+    /// <summary>A super game that another player has left waits with its bets for him.</summary>
+    protected override IEnumerable<string> OwnBetKeys => [.. base.OwnBetKeys, _oldBetKey, _averageBetKey];
+
     private static ThemeSession Session => ThemeSession.Instance;
 
     /// <summary>
