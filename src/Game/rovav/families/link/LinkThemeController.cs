@@ -100,6 +100,11 @@ public class LinkThemeController : ThemeControllerV2
         {
             base.OnCollectFreeCoins(msg);
         }
+        if (JsonUtil.GetString(msg.request?.Data, "spin_type") == "respin" && JsonUtil.GetLong(msg.Data, "coins") == 0)
+        {
+            // It was paid earlier, perhaps on another computer, and the top bar holds its win already.
+            _isCollectedAgain = true;
+        }
     }
 
     public override void AddCoinsToUserLabel(SpinResult? result)
