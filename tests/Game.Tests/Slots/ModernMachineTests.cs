@@ -270,7 +270,7 @@ public class ModernMachineTests : GameTest
         Assert.Equal((1, true), (source.Volume, source.IsPlaying));
     }
 
-    /// <summary>The base game's waits for the next spin; what a feature plays begins at once, wherever it plays.</summary>
+    /// <summary>Whatever belongs to the moment is heard, wherever it plays; what rests after a spin goes on resting.</summary>
     [Fact]
     public void Music_that_is_switched_on_later_loops()
     {
@@ -280,9 +280,14 @@ public class ModernMachineTests : GameTest
         var feature = new GameObject("Feature").Add<AudioSource>();
         music.Play("respin_bgm", feature.GameObject);
         Toggle(isOn: true);
-        Assert.Equal((false, true), (source.IsHeard, feature.IsHeard));
+        Assert.Equal((true, true), (source.IsHeard, feature.IsHeard));
+
+        music.BackgroundMusicPauseController(new SpinResult(0), false);
+        RunSeconds(6);
+        Toggle(isOn: false);
+        Toggle(isOn: true);
+        Assert.False(source.IsHeard);
         music.PlayBackgroundMusic();
-        RunSeconds(1);
         Assert.True(source.IsHeard);
 
         Toggle(isOn: false);

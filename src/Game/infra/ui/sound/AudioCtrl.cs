@@ -63,7 +63,6 @@ public sealed class AudioCtrl
             AudioHelper.Music.SetSilent(true, this);
             return;
         }
-        RovavMusicPlayer.Instance?.Resume();
         AudioHelper.Music.SetSilent(false, this);
         // What has gone on unheard begins anew.
         foreach (var source in Scenes.FindComponents<AudioSource>())

@@ -60,20 +60,6 @@ public class RovavMusicPlayer : AudioHelper
 
     public bool IsPlaying() => audio.OrNull()?.IsPlaying == true;
 
-    /// <summary>
-    /// The player has switched the music on. On the newer machines that of the base game waits for the next spin.
-    /// </summary>
-    public override void Resume()
-    {
-        if (RovavClasses.GetDefault()?.IsNewMode() == true
-            && !ThemeSession.Instance.IsFreeSpin()
-            && !ThemeSession.Instance.IsInRespin()
-            && GetAudioClicp()?.Name == RovavResourcesLoader.GetSound(BaseGame)?.Name)
-        {
-            PausePlay();
-        }
-    }
-
     /// <summary>A spin starts.</summary>
     public virtual void PlayBackgroundMusic()
     {
