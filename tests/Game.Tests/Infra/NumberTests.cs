@@ -42,6 +42,7 @@ public class NumberTests
     [InlineData(.59f, "59%")]
     [InlineData(.999999f, "99%")]
     [InlineData(1f, "100%")]
+    [InlineData(float.NaN, "0%")]
     public void Shares_are_cut_to_whole_hundredths(float share, string expected) =>
         Assert.Equal(expected, TextFormat.Percent(share));
 

@@ -63,8 +63,8 @@ public static class TextFormat
         return keep < 1 ? parts[0] + unit : $"{parts[0]}.{parts[1][..Math.Min(parts[1].Length, keep)]}{unit}";
     }
 
-    /// <summary>Cut to whole hundredths. As a decimal number 0.29 is 29 of them, and not a hair less.</summary>
-    public static string Percent(float share) => $"{(int)((decimal)share * 100)}%";
+    /// <summary>Cut to whole hundredths. Rounded first, since 0.29 is stored as a hair less than 29 of them.</summary>
+    public static string Percent(float share) => $"{(int)Math.Round(share * 100d, 4)}%";
 
     /// <summary>A label's scale by the amount's length. The last entry of the list is for 11 digits.</summary>
     public static Vector2 CoinsAdaption(long coins, IReadOnlyList<float> list)

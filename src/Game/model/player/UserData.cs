@@ -3,6 +3,7 @@ using BestQuillo.numbers;
 using BestQuilloModel;
 using VELKFunction.Lobby.VIP;
 using VELKMod;
+using VELKNet;
 using VELKRovav;
 using VELKRovav.levelupbombs;
 
@@ -78,7 +79,8 @@ public static class UserData
             {
                 TotalBetConfig.BuildTotalBetConfig(bets);
             }
-            if (JsonUtil.GetJsonData(sections["game_config"], "pig_config") is { } pig)
+            // A spin whose answer this reply has overtaken is in the server's sum, and will be added when that comes.
+            if (!MessageManager.HasOvertaken && JsonUtil.GetJsonData(sections["game_config"], "pig_config") is { } pig)
             {
                 PigBank.GetInstance().UpdatePigBank(pig);
             }
