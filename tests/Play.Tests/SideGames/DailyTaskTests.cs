@@ -73,26 +73,28 @@ public sealed class DailyTaskTests() : PlayTest("--side-games", "dailytasks,leve
     }
 
     /// <summary>
-    /// It has been paid. The end of the first series is shown once more on the next visit, the second series never again.
+    /// It has been paid. The end of the first series is shown once more on the next visit, that of the others never again.
     /// </summary>
+    /// <param name="seconds">After which he leaves, as soon as he can.</param>
     [Theory]
-    [InlineData("VederErud", "respin", 12.5, 26.6)]
+    [InlineData("VederErud", "respin", 40)]
     [InlineData("DizeDerur", "respin", 3)]
     [InlineData("VederErud", "middlewin", 3.5)]
     [InlineData("VovaFravo", "minigame", 4)]
-    public void What_the_player_leaves_half_shown_counts_once(
-        string machine, string outcome, double seconds, double afterStart = 0)
+    [InlineData("VovaFravo", "minigame", 58)]
+    [InlineData("ZedaZazovar", "angel", 58)]
+    public void What_the_player_leaves_half_shown_counts_once(string name, string outcome, double seconds)
     {
         const long coins = 500_000_000;
         Run("set level 31", $"set coins {coins}", $"set task win_total_coins {coins}", "set supertask trigger_frees 99",
-            "enter " + machine, "set outcome " + outcome, "click Button_Spin",
-            string.Create(CultureInfo.InvariantCulture, $"run {seconds}"));
+            "enter " + name, "set outcome " + outcome);
         long bet = ThemeSession.Instance.TotalBets;
-        if (afterStart > 0)
-        {
-            Run("click button_4", string.Create(CultureInfo.InvariantCulture, $"run {afterStart}"));
-        }
-        Run("click Top_Bar/Home", "run 2", "enter " + machine, "rest", "coins");
+        var machine = new Machine(Session);
+        machine.Spin();
+        double end = Time.RealNow + seconds;
+        machine.Rest(Machine.LongestPlay, () => Time.RealNow >= end && machine.TryLeave());
+        Assert.Null(OpenMachine.Reels);
+        Run("enter " + name, "rest", "coins");
 
         Assert.Equal(UserData.user.Coins - coins + bet, StoredProgress(Mission.spin_dash.GetNormalMissions()!));
     }

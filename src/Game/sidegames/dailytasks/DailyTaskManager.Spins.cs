@@ -66,17 +66,16 @@ public sealed partial class DailyTaskManager
     public void CountRest()
     {
         var session = ThemeSession.Instance;
-        if (session.SpinResult is not { } spinResult)
+        if (session.SpinResult is { } spinResult)
         {
-            return;
+            Array.ForEach([SpinKinds, LevelKinds, WinKinds, FreeKinds], kinds => Count(spinResult, kinds));
         }
-        Array.ForEach([SpinKinds, LevelKinds, WinKinds, FreeKinds], kinds => Count(spinResult, kinds));
-        if (session.HasReSpinLeft() && session.SpinResultList is { } series
-            && StoredRespin.FindBet(session.ThemeName ?? "") == 0)
+        if (session.SpinResultList?.GetWinToCome() is { } win && StoredRespin.FindBet(session.ThemeName ?? "") == 0)
         {
-            // It won't go on when he comes back.
+            // The series won't go on when he comes back. Its win counts by itself.
             session.EndReSpin();
-            Count(new SpinResult(series.WinsWhenLeft), WinKinds);
+            session.SpinResultList = null;
+            Count(win, WinKinds);
         }
     }
 

@@ -118,14 +118,8 @@ public sealed class VovaFravoJackpotGameFrame(UILogicController logic, Action<Sp
 
     private IEnumerator PlayWinner()
     {
-        var prize = new VovaFravoSpinResult(itemList: [])
-        {
-            bonus_wins = _trigger.bonus_wins,
-            TotalWins = _trigger.TotalWins,
-            WinRatio = VovaFravoHelper.Instance!.JackpotGameRatio,
-            WinType = WinType.BIG_WIN_120,
-            jackpotGameAddCoins = true,
-        };
+        var prize = ((VovaFravoLetterGame)Session.SpinResultList!).Prize;
+        prize.WinRatio = VovaFravoHelper.Instance!.JackpotGameRatio;
         if (prize.WinRatio < AnimationChain.BigWinRatio)
         {
             // The panel has counted it already, but the side games haven't heard of it.

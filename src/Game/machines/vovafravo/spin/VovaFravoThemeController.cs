@@ -48,7 +48,7 @@ public class VovaFravoThemeController : ThemeController
         }
         if (result.isHitJackpotGame)
         {
-            JackpotGameSpinList(message.Data!);
+            JackpotGameSpinList(result, message.Data!);
         }
         Helper.SaveData();
     }
@@ -83,7 +83,7 @@ public class VovaFravoThemeController : ThemeController
                 .ToArray()),
     ];
 
-    private static void JackpotGameSpinList(JsonNode data)
+    private static void JackpotGameSpinList(VovaFravoSpinResult trigger, JsonNode data)
     {
         Helper.IsJackpotGame = true;
         List<SpinResult> results =
@@ -97,7 +97,7 @@ public class VovaFravoThemeController : ThemeController
                 RespinLeft = VovaFravoSpinResult.Respins - 1 - respin,
             }),
         ];
-        var list = new VovaFravoLetterGame(results, JsonUtil.GetLong(data, "bonus_wins"));
+        var list = new VovaFravoLetterGame(results, trigger);
         Session.UpdateReSpinData(list);
         SpinData.Instance().UpdateSpinResultList(list);
     }

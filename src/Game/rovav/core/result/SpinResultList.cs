@@ -52,8 +52,8 @@ public class SpinResultList
     /// </summary>
     public virtual long SeriesWins => TotalWins;
 
-    /// <summary>What a player gets who leaves it and won't see its end.</summary>
-    public virtual long WinsWhenLeft => SeriesWins;
+    /// <summary>The win that a player gets without seeing it if he leaves now; none once the series has ended.</summary>
+    public virtual SpinResult? GetWinToCome() => ThemeSession.Instance.HasReSpinLeft() ? new(SeriesWins) : null;
 
     public bool IsMaxBet { get; set; }
 

@@ -165,12 +165,9 @@ public class AnimationChain : Component
     /// <summary>Every fifth level; the others were shown when the reply came.</summary>
     public virtual IEnumerator Ani_LevelUp(SpinResult spinResult)
     {
-        if (!HasLevelUp(spinResult))
-        {
-            yield break;
-        }
+        bool isNewLevel = HasLevelUp(spinResult);
         int level = UserData.user.Level;
-        if (level >= 5 && level % 5 == 0)
+        if (isNewLevel && level >= 5 && level % 5 == 0)
         {
             UserLevChange.Instance?.OnUserLevelUp(spinResult.LevelUpInfo);
             yield return WaitForLevelUp();
@@ -178,9 +175,16 @@ public class AnimationChain : Component
         if (spinResult.WinRatio >= BigWinRatio || spinResult.HasFreeSpin() || spinResult.RespinLeft > 0
             || spinResult.GetOwnJackpots().Any())
         {
-            yield return Wait.While(() => LevelUpPlayer.HasNewMachine);
+            // It may also have come with the spin before.
+            while (LevelUpPlayer.HasNewMachine)
+            {
+                yield return null;
+            }
         }
-        yield return OpenLevelUpBombsPanel();
+        if (isNewLevel)
+        {
+            yield return OpenLevelUpBombsPanel();
+        }
     }
 
     internal static bool HasLevelUp(SpinResult? spinResult) =>

@@ -9,7 +9,7 @@ public class LevelUpFeaturePlayer : FeaturePlayer
 
     public override bool IsNeedWait() => true;
 
-    public override bool IsReadyEnd() => AnimationChain.HasLevelUp(spinResult);
+    public override bool IsReadyEnd() => AnimationChain.HasLevelUp(spinResult) || LevelUpPlayer.HasNewMachine;
 
     public override IEnumerator PlayAni(SpinResult? spinResult, Type? type)
     {
