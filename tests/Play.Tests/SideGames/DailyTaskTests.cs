@@ -99,12 +99,19 @@ public sealed class DailyTaskTests() : PlayTest("--side-games", "dailytasks,leve
         Assert.Equal(UserData.user.Coins - coins + bet, StoredProgress(Mission.spin_dash.GetNormalMissions()!));
     }
 
-    /// <summary>It is shown once in a player's life.</summary>
-    [Fact]
-    public void Neither_a_finished_task_nor_a_big_win_lies_over_a_new_game()
+    /// <summary>It is shown once in a player's life. The first spin brings it, the last one what would lie over it.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Neither_a_finished_task_nor_a_big_win_lies_over_a_new_game(int spins)
     {
-        Run("set level 8", "set coins 900000000", "set task spin_min_count 1", "enter VederErud", "set levelup 1",
-            "set outcome megawin", "click Button_Spin", "wait unlocked_theme_panel 8");
+        Run("set level 8", "set coins 900000000", $"set task spin_min_count {spins}", "enter VederErud", "set levelup 1");
+        for (int spin = 1; spin <= spins; spin++)
+        {
+            Run("wait Button_Spin 8", "run .7", $"set outcome {(spin == spins ? "megawin" : "none")}", "click Button_Spin",
+                "run 1", "click Button_FastStop");
+        }
+        Run("wait unlocked_theme_panel 8");
         while (Scenes.Find("unlocked_theme_panel") is not null)
         {
             Run("gone completed 0", "gone bigwin_pop_v2 0", "run .1");
