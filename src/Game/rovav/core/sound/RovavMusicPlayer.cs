@@ -16,8 +16,6 @@ public class RovavMusicPlayer : AudioHelper
 
     private const float FullVolumeTime = 2;
 
-    private const string BaseGame = "bg_bgm";
-
     private Routine? _fade;
 
     /// <summary>None once its machine's screen is gone.</summary>
@@ -33,7 +31,7 @@ public class RovavMusicPlayer : AudioHelper
 
     public override bool IsMusic() => true;
 
-    public void PlayNormalBGM() => PlaySpecialBGM(BaseGame);
+    public void PlayNormalBGM() => PlaySpecialBGM("bg_bgm");
 
     public void PlayFreeBGM() => PlaySpecialBGM("fg_bgm");
 
