@@ -1,4 +1,5 @@
 using Rovav.Engine;
+using Rovav.Server.Machines;
 using VELKModel;
 using VELKRovav;
 
@@ -17,6 +18,11 @@ public sealed class NewsTests() : PlayTest("--side-games", "levelupbombs,quest")
         long spins = UserData.user.Spin_times;
         Session.FramePassed += () =>
         {
+            if (Session.LocalServer.GetWish() is { State: WishState.Met })
+            {
+                // Free spins would hold up the run until somebody starts them.
+                Session.LocalServer.SetNextOutcome("none");
+            }
             if (Scenes.Find("News")?.Find("headline")?.Get<Text>()?.Value is { } headline && told.LastOrDefault() != headline)
             {
                 told.Add(headline);
