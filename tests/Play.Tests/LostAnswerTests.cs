@@ -159,4 +159,23 @@ public sealed class LostAnswerTests : PlayTest
         Run("run 12", "coins", "enter RorevUdodid", "rest", "coins");
         Assert.Empty(Complaints);
     }
+
+    /// <summary>In the lobby, during a spin elsewhere, or on the same machine again.</summary>
+    [Theory]
+    [InlineData("run 1")]
+    [InlineData("enter VederErud", "set outcome middlewin", "click Button_Spin")]
+    [InlineData("enter ZevovuDadur")]
+    public void A_bingo_that_is_answered_after_its_player_has_left_is_counted_once(params string[] meanwhile)
+    {
+        bool isLost = true;
+        Run("enter ZevovuDadur", "set outcome bingo");
+        Session.LocalServer.ReplyLost = (_, action, _) => isLost && action == "bingo";
+        Run("click Button_Spin", "wait bingo_collect_panel 30", "gone bingo_collect_panel 30", "leave");
+        Run(meanwhile);
+        Assert.NotEqual(Session.LocalServer.GetCoins(), UserData.user.Coins);
+
+        isLost = false;
+        Run("run 15", "coins");
+        Assert.Empty(Complaints);
+    }
 }

@@ -35,7 +35,8 @@ internal static class BingoRequests
             data =>
             {
                 paid = JsonUtil.GetLong(data, "coins");
-                if (!joinsFreeGame)
+                // For a player who has left, the whole balance is fetched instead.
+                if (!joinsFreeGame && asker != null)
                 {
                     UserData.user.AddCoins(paid);
                 }
