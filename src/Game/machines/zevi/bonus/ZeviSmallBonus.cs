@@ -10,8 +10,8 @@ public class ZeviSmallBonus : Component
     /// <summary>The distance from one entry to the next.</summary>
     private const float padding = 30;
 
-    /// <summary>Units a second.</summary>
-    private const float speed = 60;
+    /// <summary>Units in a sixtieth of a second.</summary>
+    private const float speed = 1;
 
     private static readonly float[] multiList = [1, 1.5f, 2, 2.5f, 3, 5, 10, 50];
 
@@ -49,7 +49,7 @@ public class ZeviSmallBonus : Component
         if (ismove)
         {
             float height = parent.Position.Y <= -padding * (count + 1) ? 0 : parent.Position.Y;
-            parent.Position = new Vector2(0, height - speed * Time.Delta);
+            parent.Position = new Vector2(0, height - speed * 60 * Time.Delta);
         }
     }
 
