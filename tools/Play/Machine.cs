@@ -127,7 +127,8 @@ public sealed class Machine(Session session)
                 throw new StepFailed($"no bet of {least:N0} can be chosen at level {UserData.user.Level}");
             }
             session.Press(
-                ObjectFinder.GetPressable(game.TotalBets < wanted ? "Button_Plus" : "Button_Minus").Pixel, .05);
+                ObjectFinder.GetPressable(game.TotalBets < wanted ? "Button_Plus" : "Button_Minus").Pixel, .05,
+                isSingle: true);
             Rest(LongestEntry);
         }
     }
