@@ -19,11 +19,6 @@ public class ZovarededUruzeruriThemeController : HoldThemeController
     public static new ZovarededUruzeruriThemeController? Instance =>
         ThemeController.Instance as ZovarededUruzeruriThemeController;
 
-    /// <summary>
-    /// False when the last series had been paid on an earlier visit. The labels have counted it once more.
-    /// </summary>
-    public bool HasPaidWhatItShows { get; private set; } = true;
-
     private static ZovarededUruzeruriHelper Helper => ZovarededUruzeruriHelper.Instance!;
 
     private static string MachineName => ThemeManager.current_theme?.Name ?? "";

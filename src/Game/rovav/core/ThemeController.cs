@@ -24,6 +24,11 @@ public class ThemeController : SpinController
 
     public RotationController? rotation { get; set; }
 
+    /// <summary>
+    /// False when the last series had been paid earlier, as on another computer. The labels have counted it once more.
+    /// </summary>
+    public bool HasPaidWhatItShows { get; protected set; } = true;
+
     protected override ReelController? Reels => rotation.OrNull();
 
     protected override void OnCreate()

@@ -224,6 +224,11 @@ public class NormalUILogicController : UILogicController
 
     public virtual void AddCoinsToUserUI()
     {
+        if (ThemeController.Instance?.HasPaidWhatItShows == false && Session.SpinResultList is not null)
+        {
+            UserCoinsLabel.Instance?.SyncBackedCoins(UserData.user.Coins);
+            return;
+        }
         long wins = SpinTotalWinLabel.Instance?.TotalWins ?? 0;
         LumexDebug.Log("AddUserCoins" + wins);
         UserCoinsLabel.Instance?.AddCoins(wins, CountSeconds, 0, false);

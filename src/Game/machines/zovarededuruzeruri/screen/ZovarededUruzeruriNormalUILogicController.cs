@@ -25,18 +25,5 @@ public class ZovarededUruzeruriNormalUILogicController : TransitionNormalUILogic
         base.OnResultAnimationFinished(result);
     }
 
-    public override void AddCoinsToUserUI()
-    {
-        if (ZovarededUruzeruriThemeController.Instance?.HasPaidWhatItShows == false
-            && Session.SpinResultList is not null)
-        {
-            UserCoinsLabel.Instance?.SyncBackedCoins(UserData.user.Coins);
-        }
-        else
-        {
-            base.AddCoinsToUserUI();
-        }
-    }
-
     protected override IEnumerator PlayTransition() => ZovarededUruzeruriHelper.PlayFreeSwitchScene();
 }
