@@ -56,6 +56,28 @@ public sealed class RefusedGameTests : PlayTest
     }
 
     [Theory]
+    [InlineData("RararIduv")]
+    [InlineData("ZovarededUruzeruri")]
+    [InlineData("VederErud")]
+    public void A_series_that_was_paid_elsewhere_is_not_counted_again(string machine)
+    {
+        long paid = 0;
+        Run("enter " + machine, "set outcome respin", "click Button_Spin", "run 10");
+        int series = ThemeSession.Instance.SpinResultList!.RespinID;
+        VELKNet.MessageSender.Instance.ColllectSpinCoins(series, "respin", machine, 0, reply =>
+        {
+            paid = JsonUtil.GetLong(reply.Data, "coins");
+            UserData.user.AddCoins(paid);
+            UserCoinsLabel.Instance!.AddCoins(paid);
+        });
+
+        Run("rest 120", "coins");
+
+        Assert.NotEqual(0, paid);
+        Assert.Empty(Complaints);
+    }
+
+    [Theory]
     [InlineData("VederErud")]
     [InlineData("DederaVere")]
     public void Coins_that_were_spent_elsewhere_end_a_run_of_auto_spins(string machine)

@@ -82,6 +82,7 @@ public class RararIduvThemeController : SceneThemeController
         }
         if (Session.IsLastRespin())
         {
+            HasPaidWhatItShows = true;
             SetCollectMsg(list);
             state?.Clear();
             state = null;
@@ -119,6 +120,7 @@ public class RararIduvThemeController : SceneThemeController
             }
             else if (message.Code != 0)
             {
+                HasPaidWhatItShows = false;
                 LumexDebug.LogErrorFormat(
                     "Collect Respin Msg Error : respin_id : {0} ,user_id : {1} \n msg : {2}",
                     list.RespinID, UserData.user.GetUserID(), message.Msg);
@@ -126,7 +128,9 @@ public class RararIduvThemeController : SceneThemeController
             else
             {
                 LumexDebug.Log("collect_respin_coins Succeed");
-                TakeCollected(JsonUtil.GetLong(message.Data, "coins", list.TotalWins));
+                long paid = JsonUtil.GetLong(message.Data, "coins", list.TotalWins);
+                HasPaidWhatItShows = paid == list.TotalWins;
+                TakeCollected(paid);
             }
         }
     }
