@@ -83,6 +83,8 @@ public sealed class DailyTaskTests() : PlayTest("--side-games", "dailytasks,leve
     [InlineData("VovaFravo", "minigame", 4)]
     [InlineData("VovaFravo", "minigame", 58)]
     [InlineData("ZedaZazovar", "angel", 58)]
+    [InlineData("ZarudArevov", "minor", 6)]
+    [InlineData("ZarudArevov", "minor", 25)]
     public void What_the_player_leaves_half_shown_counts_once(string name, string outcome, double seconds)
     {
         const long coins = 500_000_000;

@@ -26,6 +26,9 @@ public class ThunderStormSpinResult : SpinResult
 
     public List<BonusFeature> Bonus_Feature { get; } = [];
 
+    /// <summary>The lines of a spin that starts a series are told after it, as a part of what it wins.</summary>
+    public override long WinsWithoutBonus => RespinLeft > 0 ? 0 : TotalWins;
+
     /// <inheritdoc cref="HoldSpinResult.SeriesJackpots"/>
     public List<JackpotWin> SeriesJackpots { get; set; } = [];
 
