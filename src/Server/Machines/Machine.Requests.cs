@@ -23,7 +23,11 @@ public partial class Machine
 
     /// <summary>The reply to a spin that has been played.</summary>
     public MachineReply Answer(PlayedSpin spin) =>
-        new(WithSettled(Write(spin), spin.Settled), spin.State, spin.Charge, spin.Credit) { Wish = spin.Wish };
+        new(WithSettled(Write(spin), spin.Settled), spin.State, spin.Charge, spin.Credit)
+        {
+            Bet = spin.Round.Bet,
+            Wish = spin.Wish,
+        };
 
     /// <summary>Plays a spin without writing the reply; null when nothing entitles the player to it.</summary>
     public PlayedSpin? Play(MachineState state, SpinRequest request, Random random)

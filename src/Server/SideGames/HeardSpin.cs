@@ -8,7 +8,7 @@ namespace Rovav.Server.SideGames;
 /// <param name="Reply">The reply's data, to read the outcome from and to add to.</param>
 public sealed record HeardSpin(string Machine, long Charge, int LevelBefore, JsonObject Reply)
 {
-    /// <summary>The bet by which its wins are measured, also in a free game.</summary>
+    /// <summary>The bet by which its wins are measured, also where it cost nothing.</summary>
     public long Bet { get; init; } = Charge;
 
     /// <summary>The free game that it has ended, with all that has been won there; null for other spins.</summary>
@@ -22,7 +22,7 @@ public sealed record HeardSpin(string Machine, long Charge, int LevelBefore, Jso
         var game = request.IsFreeSpin ? reply.State.FindFreeGame(request.FreeSpinId) : null;
         return new(machine, reply.Charge, levelBefore, reply.Data)
         {
-            Bet = game?.SuperBet ?? game?.Bet ?? reply.Charge,
+            Bet = reply.Bet,
             EndedGame = game is { IsFinished: true } ? game : null,
         };
     }

@@ -174,6 +174,19 @@ public sealed class QuestTests : IAsyncLifetime
             string.Join(' ', Enum.GetValues<TaskType>().Select(type => TaskRule.Of(type).Count(spin))));
     }
 
+    /// <summary>They cost nothing, and belong to no free game.</summary>
+    [Fact]
+    public void Respins_that_the_player_has_chosen_are_measured_by_the_bet_that_won_them()
+    {
+        var machine = TestMachines.Find("ZozaviDeva");
+        var random = new Random(1);
+        var won = machine.Spin(new MachineState(), new(Bet) { Outcome = "feature" }, random);
+        var chosen = new SpinRequest(Bet) { IsFreeSpin = true, FreeSpinId = won.State.FreeGames[0].Id };
+        var spin = HeardSpin.Of(machine.Name, 1, chosen, machine.Spin(won.State, chosen, random));
+
+        Assert.Equal((0, Bet), (spin.Charge, spin.Bet));
+    }
+
     [Theory]
     [MemberData(nameof(Machines))]
     public void Every_task_that_a_machine_can_get_can_be_done(string name)

@@ -16,6 +16,9 @@ public sealed record MachineReply(JsonObject Data, MachineState State, long Char
 
     public string Message { get; init; } = "success";
 
+    /// <summary>The bet at which a spin has paid, also one that cost nothing; 0 for other requests.</summary>
+    public long Bet { get; init; }
+
     /// <summary>What this request made of the outcome that was wished for; null leaves the wish waiting.</summary>
     public WishReport? Wish { get; init; }
 
