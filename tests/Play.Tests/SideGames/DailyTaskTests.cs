@@ -121,6 +121,19 @@ public sealed class DailyTaskTests() : PlayTest("--side-games", "dailytasks,leve
         Run("wait completed 2", "wait bigwin_pop_v2 20", "rest");
     }
 
+    /// <summary>Its last spin is still the machine's latest, and the next spin would have to be paid for.</summary>
+    [Theory]
+    [InlineData("VederErud")]
+    [InlineData("DizeDerur")]
+    public void A_free_game_that_the_player_leaves_after_its_end_is_not_taken_for_a_bet(string machine)
+    {
+        Run("set task spin_min_count 4", "set supertask bet_min_coins 80000", "enter " + machine, "set outcome freespin",
+            "click Button_Spin", "rest", "leave");
+
+        Assert.Equal("1/4", Mission.spin_dash.GetNormalMissions()!.GetProgramBar());
+        Assert.Equal("20K/80K", Mission.spin_dash.super_mission!.GetProgramBar());
+    }
+
     /// <summary>The hit is shown for eight seconds.</summary>
     [Fact]
     public void Free_spins_that_were_left_at_once_count_and_their_task_is_claimed_with_the_first()
@@ -134,14 +147,13 @@ public sealed class DailyTaskTests() : PlayTest("--side-games", "dailytasks,leve
     }
 
     [Fact]
-    public void A_finished_task_that_was_not_confirmed_is_still_finished_in_a_new_model()
+    public void A_finished_task_that_was_not_claimed_is_still_finished_in_a_new_model()
     {
         Run("set task spin_min_count 2", "enter VederErud");
         Spin();
-        Run("set task spin_min_count 2");
-        Spin();
+        Run("set outcome none", "click Button_Spin", "run 1", "click Top_Bar/Home", "run 2");
         DailyTaskManager.Instance!.InitData();
-        Run("run 1", "expect explain 100%");
+        Run("enter VederErud", "expect explain 100%");
         string key = Mission.spin_dash.GetNormalMissions()!.GetSaveKey();
 
         Spin();
@@ -222,6 +234,36 @@ public sealed class DailyTaskTests() : PlayTest("--side-games", "dailytasks,leve
 
         Spin();
         Assert.Equal(20, Mission.Spin_stars);
+    }
+
+    /// <summary>The server forgets the first spin, so that the second seems to finish the task.</summary>
+    [Theory]
+    [InlineData("task", "spin_min_count 2", "1/2")]
+    [InlineData("task", "bet_min_coins 40000", "20K/40K")]
+    [InlineData("task", "level_up 2", "1/2")]
+    [InlineData("supertask", "spin_min_count 2", "1/2")]
+    public void A_refused_task_goes_on_from_what_the_server_has_counted(string setting, string task, string progress)
+    {
+        for (int spin = 0; spin < 2; spin++)
+        {
+            Run($"set {setting} {task}", "enter VederErud", "set levelup 1");
+            Spin();
+        }
+        AssertProgress();
+        DailyTaskManager.Instance!.InitData();
+        Run("run 1");
+        AssertProgress();
+
+        Run("set levelup 1");
+        Spin();
+        Assert.NotEqual(0, Mission.Spin_stars);
+
+        void AssertProgress()
+        {
+            var dash = Mission.spin_dash;
+            var claimed = setting == "task" ? dash.GetNormalMissions() : dash.super_mission;
+            Assert.Equal((0, progress), (Mission.Spin_stars, claimed!.GetProgramBar()));
+        }
     }
 
     [Fact]

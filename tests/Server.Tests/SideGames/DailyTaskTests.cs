@@ -51,11 +51,16 @@ public sealed class DailyTaskTests : IAsyncLifetime
             {
                 var refusal = await AssertRefusedAsync(Normal, Ask("normal_task_id", id));
                 Assert.Equal((101, stars, id), Standing(refusal));
+                Assert.Equal((long)task["value"]! * spin / needed, (long)refusal["data"]!["progress"]!);
                 await SpinAsync();
             }
 
-            await AssertRefusedAsync(Normal, Ask("normal_task_id", id + 1));
-            await AssertRefusedAsync(Normal, new() { ["mission_id"] = _season + 1, ["normal_task_id"] = id });
+            foreach (var (season, other) in ((int, int)[])[(_season, id + 1), (_season + 1, id)])
+            {
+                var claim = new JsonObject { ["mission_id"] = season, ["normal_task_id"] = other };
+                Assert.Null((await AssertRefusedAsync(Normal, claim))["data"]!["progress"]);
+            }
+
             var coins = _server.GetCoins();
             var paid = await _client.GetAsync(Normal, Ask("normal_task_id", id));
             stars += (int)task["stars"]!;

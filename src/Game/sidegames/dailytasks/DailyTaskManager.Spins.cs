@@ -46,9 +46,12 @@ public sealed partial class DailyTaskManager
 
     /// <summary>
     /// A free game that no spin has won, but a choice, or whose hit was never shown to the end, counts with its first spin.
+    /// Whether a spin was paid for is settled here too: when the player leaves after a free game, its last spin would look so.
     /// </summary>
     public override IReadOnlyList<IEnumerator>? OnSpinStoped(SpinResult? spinResult) =>
-        RefreshTask(spinResult, ThemeSession.Instance.IsFreeSpin() ? FreeKinds : SpinKinds);
+        ThemeSession.Instance.IsFreeSpin()
+            ? RefreshTask(spinResult, SpinKinds, FreeKinds)
+            : RefreshTask(spinResult, SpinKinds);
 
     public override IReadOnlyList<IEnumerator>? OnLevelUpFinished(SpinResult? spinResult) =>
         RefreshTask(spinResult, LevelKinds);
@@ -91,13 +94,13 @@ public sealed partial class DailyTaskManager
     }
 
     /// <summary>Counts one moment of a spin, and claims what is finished, whichever moment has done that.</summary>
-    private IReadOnlyList<IEnumerator>? RefreshTask(SpinResult? spinResult, string[] task_list)
+    private IReadOnlyList<IEnumerator>? RefreshTask(SpinResult? spinResult, params string[][] task_lists)
     {
         if (_dailyMissionData?.spin_dash is not { } dash || spinResult is null)
         {
             return null;
         }
-        Count(spinResult, task_list);
+        Array.ForEach(task_lists, kinds => Count(spinResult, kinds));
         var normal = IsCompletedNormalTask ? null : dash.CheckNormalTasks();
         var super = IsCompletedSuperTask ? null : dash.CheckSuperTasks();
         IsCompletedNormalTask |= normal is not null;
@@ -173,7 +176,7 @@ public sealed partial class DailyTaskManager
 
     /// <summary>
     /// A task that isn't confirmed keeps its progress, also over a restart, and is claimed again at the next moment
-    /// that counts for it.
+    /// that counts for it. One that the server refuses goes back to what the server has counted.
     /// </summary>
     /// <param name="refusal">The code of a refusal that tells where the player really stands.</param>
     /// <param name="confirm">Takes a confirmation into the model.</param>
@@ -195,6 +198,11 @@ public sealed partial class DailyTaskManager
             if (reply is { Data: { } standing } && reply.Code == refusal)
             {
                 _dailyMissionData!.UpdataStateAndStars(standing);
+                if (Time.RealNow < end && JsonUtil.Contains(standing, "progress"))
+                {
+                    // A later answer wouldn't know what has been played since then.
+                    task.Correct(JsonUtil.GetLong(standing, "progress"));
+                }
             }
             else if (reply is { Data: { } data } && reply.IsSucceed())
             {

@@ -58,35 +58,39 @@ public sealed class DailyTaskGame : SideGame
     private static Reply FinishNormal(Call call)
     {
         var state = call.Player.StateOf<DailyTaskState>();
-        var task = state.Current();
-        if (!IsDue(call, task, "normal_task_id"))
+        var task = FindClaimed(call, state.Current(), "normal_task_id");
+        if (task is not { IsDone: true })
         {
-            return Refuse(NormalRefused, state);
+            return Refuse(NormalRefused, state, task);
         }
 
         state.Done++;
         state.Current()?.Count(state.LastWins);
-        return Reply.Success(Pay(call, state, task!));
+        return Reply.Success(Pay(call, state, task));
     }
 
     private static Reply FinishSuper(Call call)
     {
         var state = call.Player.StateOf<DailyTaskState>();
-        if (!IsDue(call, state.Super, "super_task_id"))
+        var task = FindClaimed(call, state.Super, "super_task_id");
+        if (task is not { IsDone: true })
         {
-            return Refuse(SuperRefused, state);
+            return Refuse(SuperRefused, state, task);
         }
 
-        var data = Pay(call, state, state.Super!);
+        var data = Pay(call, state, task);
         state.SupersDone++;
         DailyTaskCalendar.DealSuper(call, state, state.LastWins);
         (data["current_super_id"], data["next_mission"]) = (state.Super!.Id, state.Super.Describe());
         return Reply.Success(data);
     }
 
-    private static bool IsDue(Call call, DailyTask? task, string member) =>
-        task is { IsDone: true } && call.Data.Int(member) == task.Id
-        && call.Data.Int("mission_id") == call.Player.StateOf<DailyTaskState>().SeasonId;
+    /// <summary>Null if the request claims another task than the present one.</summary>
+    private static DailyTask? FindClaimed(Call call, DailyTask? task, string member) =>
+        call.Data.Int(member) == task?.Id
+        && call.Data.Int("mission_id") == call.Player.StateOf<DailyTaskState>().SeasonId
+            ? task
+            : null;
 
     private static JsonObject Pay(Call call, DailyTaskState state, DailyTask task)
     {
@@ -96,9 +100,19 @@ public sealed class DailyTaskGame : SideGame
         return data;
     }
 
-    /// <summary>The client takes the stars and the current task from a refusal too.</summary>
-    private static Reply Refuse(int code, DailyTaskState state) =>
-        Reply.Refusal(code, "This task isn't due.", Standing(state));
+    /// <summary>
+    /// The client takes the stars and the current task from a refusal too, and how far the claimed one really is.
+    /// </summary>
+    private static Reply Refuse(int code, DailyTaskState state, DailyTask? claimed)
+    {
+        var data = Standing(state);
+        if (claimed is not null)
+        {
+            data["progress"] = claimed.Seen;
+        }
+
+        return Reply.Refusal(code, "This task isn't due.", data);
+    }
 
     private static JsonObject Standing(DailyTaskState state) =>
         new() { ["spin_stars"] = state.Stars, ["current_normal_id"] = state.CurrentId() };

@@ -35,6 +35,8 @@ public abstract class CountingTask : DailyTask
         }
     }
 
+    public override void Correct(long progress) => Keep(Math.Min(_progress, progress));
+
     public override string GetProgramBar() => $"{Format(Math.Min(_progress, value))}/{Format(value)}";
 
     /// <summary>What the spin has won by itself, or the series that it ends, so that each win counts once.</summary>

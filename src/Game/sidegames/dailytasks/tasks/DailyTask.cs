@@ -40,6 +40,9 @@ public abstract class DailyTask(JsonNode data, int mission_id) : ITask
 
     public abstract void Add(SpinResult spinResult);
 
+    /// <summary>Gives up what the server hasn't counted, so that playing on finishes the task.</summary>
+    public abstract void Correct(long progress);
+
     /// <summary>The progress and the target as a text.</summary>
     public abstract string GetProgramBar();
 

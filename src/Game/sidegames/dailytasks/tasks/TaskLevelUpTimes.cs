@@ -24,6 +24,12 @@ public sealed class TaskLevelUpTimes : DailyTask
     public override void Add(SpinResult spinResult) =>
         SetPercentage(GetProgress(UserData.user.Level - (AnimationChain.HasLevelUp(spinResult) ? 1 : 0)));
 
+    public override void Correct(long progress)
+    {
+        level = (int)Math.Max(level ?? 0, UserData.user.Level - progress);
+        SetPercentage(GetProgress(level.Value));
+    }
+
     public override string GetProgramBar() => $"{Math.Min(GetProgress(UserData.user.Level), value)}/{value}";
 
     /// <param name="start">The level to measure from if there is none yet.</param>
