@@ -57,7 +57,7 @@ internal sealed record DesktopOptions
             var server = CommonOptions.ReadServer(arguments);
             if (server.Problem is { } problem)
             {
-                ErrorOutput.Write(problem);
+                Terminal.WriteError(problem);
                 return 1;
             }
             return run(new DesktopOptions

@@ -26,7 +26,7 @@ internal static unsafe partial class Failure
     public static void Tell(Exception error, string dataFolder, bool isAttended)
     {
         string text = Explain(error, dataFolder);
-        ErrorOutput.Write(text);
+        Terminal.WriteError(text);
         if (isAttended)
         {
             ShowBox(Shorten(text));

@@ -12,7 +12,7 @@ static int Start(DesktopOptions options)
     {
         if (level != LogLevel.Info)
         {
-            ErrorOutput.Write(text);
+            Terminal.WriteError(text);
         }
     };
     try

@@ -61,7 +61,7 @@ command.SetAction((arguments, cancel) => Run(
         DataDirectory = arguments.GetValue(data),
         ContentDirectory = arguments.GetValue(content) ?? ContentFolder.Find(),
         Seed = arguments.GetValue(seed),
-        Log = ErrorOutput.Write,
+        Log = Terminal.WriteError,
     },
     cancel));
 return await command.Parse(args).InvokeAsync();
@@ -70,8 +70,8 @@ static async Task<int> Run(ServerOptions options, CancellationToken cancel)
 {
     if (options.ContentDirectory is not { } content || !ContentFolder.IsBuilt(content))
     {
-        ErrorOutput.Write($"There are no pictures and sounds in {options.ContentDirectory ?? "the repository"}, without which no "
-            + "game gets past its loading screen: please run \"dotnet build\" in the repository, which fills its content/out, "
+        Terminal.WriteError($"There are no pictures and sounds in {options.ContentDirectory ?? "the repository"}, without "
+            + "which no game gets past its loading screen: please run \"dotnet build\" in the repository, which fills its content/out, "
             + "or name such a folder with --content.");
         return 1;
     }
@@ -79,19 +79,19 @@ static async Task<int> Run(ServerOptions options, CancellationToken cancel)
     try
     {
         await using var server = await GameServer.StartAsync(options, cancel);
-        Console.WriteLine($"listening tcp={server.Port} http={server.HttpPort} content={content}");
+        Terminal.Write($"listening tcp={server.Port} http={server.HttpPort} content={content}");
         await Task.Delay(Timeout.Infinite, cancel).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
         return 0;
     }
     catch (SocketException error)
     {
-        ErrorOutput.Write($"The server can't listen at {options.Address}:{options.Port}: {error.Message}.");
+        Terminal.WriteError($"The server can't listen at {options.Address}:{options.Port}: {error.Message}.");
         return 1;
     }
     catch (Exception error) when (error is IOException or SqliteException or UnauthorizedAccessException)
     {
         // The other port in use, a folder that isn't there or can't be written to.
-        ErrorOutput.Write($"The server can't start: {error.Message}");
+        Terminal.WriteError($"The server can't start: {error.Message}");
         return 1;
     }
 }
