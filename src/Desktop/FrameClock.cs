@@ -19,17 +19,21 @@ public sealed class FrameClock
     private long _last = Stopwatch.GetTimestamp();
     private double _late;
 
+    /// <summary>The computer's clock, UTC, when the present frame began.</summary>
+    public DateTime Date { get; private set; }
+
     /// <summary>Waits for the next frame's time.</summary>
     /// <returns>Seconds since the last frame.</returns>
     public double Next()
     {
-        double passed = Stopwatch.GetElapsedTime(_last).TotalSeconds;
-        double rest = FrameSeconds - passed - _late;
+        double rest = FrameSeconds - Stopwatch.GetElapsedTime(_last).TotalSeconds - _late;
         if (rest > Tolerance)
         {
             SDL_DelayPrecise((ulong)(rest * 1e9));
-            passed = Stopwatch.GetElapsedTime(_last).TotalSeconds;
         }
+        // Before the frame is measured: a pause between the two would otherwise put the game's date ahead for good.
+        Date = DateTime.UtcNow;
+        double passed = Stopwatch.GetElapsedTime(_last).TotalSeconds;
         _last = Stopwatch.GetTimestamp();
 
         // A frame that came late is made up for by the next one.

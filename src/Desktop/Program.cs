@@ -109,7 +109,6 @@ static void Play(GameWindow window, SoundDevice sound, OnlyGame? game, Task<Game
         if (Time.RealNow - saved > saveInterval)
         {
             saved = Time.RealNow;
-            Time.FollowWallClock(DateTime.UtcNow);
             window.KeepState();
             _ = Task.Run(Settings.Save);
         }
@@ -129,7 +128,11 @@ static void Play(GameWindow window, SoundDevice sound, OnlyGame? game, Task<Game
             GameProgram.UseServer(starting.GetAwaiter().GetResult().Options with { IsDeveloper = options.IsTester });
             GameProgram.PrepareLobby();
         }
-        Loop.Play(clock.Next());
+        double passed = clock.Next();
+        // Before the frame, in which an answer may tell the server's time: it must not be news that the computer has slept.
+        // The frame itself adds the seconds that have passed.
+        Time.FollowWallClock(clock.Date.AddSeconds(-passed));
+        Loop.Play(passed);
         window.Draw();
     }
 
