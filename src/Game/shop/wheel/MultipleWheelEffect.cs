@@ -24,7 +24,7 @@ public sealed class MultipleWheelEffect : Component
 
     private Routine? KuangLightAni;
 
-    /// <summary>The machine's own music.</summary>
+    /// <summary>The machine's own music; null when none was playing.</summary>
     private SoundClip? audioClip;
 
     private static bool IsInLobby => GameConfig.scene_name == "normal_lobby";
@@ -59,7 +59,7 @@ public sealed class MultipleWheelEffect : Component
             BaseMusicPlayer.Instance?.PlayMultipleWheelBGM();
             return;
         }
-        audioClip = RovavMusicPlayer.Instance?.GetAudioClicp();
+        audioClip = RovavMusicPlayer.Instance is { } player && player.IsPlaying() ? player.GetAudioClicp() : null;
         StartRoutine(ResourcesLoaderPool.Shop.GetAsset<SoundClip>("buy__sounds__bgm", PlayInMachine));
     }
 
