@@ -63,6 +63,25 @@ public sealed class ContentTests : IDisposable
         Assert.Matches("^HTTP/1.1 40[04] ", await reader.ReadToEndAsync());
     }
 
+    /// <param name="host">What the client calls the server, which may be a router's address; or nothing.</param>
+    [Theory]
+    [InlineData("Host: games.example:8080", "http://games.example:8080/", "games.example")]
+    [InlineData("Host: games.example", "http://games.example/", "games.example")]
+    [InlineData("Host: [2001:db8::1]:8080", "http://[2001:db8::1]:8080/", "2001:db8::1")]
+    [InlineData("Host:", "http://127.0.0.1:{0}/", "127.0.0.1")]
+    public async Task The_configuration_leads_back_to_where_the_client_has_found_it(string host, string root, string name)
+    {
+        await using var server = await StartAsync();
+        using var tcp = new TcpClient("127.0.0.1", server.HttpPort);
+        var request = $"GET /config/velk_game_prod.txt HTTP/1.0\r\n{host}\r\n\r\n";
+        await tcp.GetStream().WriteAsync(Encoding.ASCII.GetBytes(request));
+        using var reader = new StreamReader(tcp.GetStream());
+        var reply = await reader.ReadToEndAsync();
+        var config = JsonNode.Parse(reply[reply.IndexOf('{', StringComparison.Ordinal)..])!;
+        Assert.Equal(string.Format(null, root, server.HttpPort) + "resources/", (string?)config["resource_path"]);
+        Assert.Equal(name, (string?)config["remote_host"]);
+    }
+
     private void Write(string file, string text)
     {
         var path = Path.Combine(_content, file);

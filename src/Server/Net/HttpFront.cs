@@ -109,22 +109,28 @@ public sealed class HttpFront
         await context.Response.Body.WriteAsync(body, context.RequestAborted);
     }
 
-    /// <summary>Names this server by the address the client reached it at, as a literal one.</summary>
+    /// <summary>Names this server as the client does, who may reach it through a router.</summary>
     private Task WriteConfigurationAsync(HttpContext context)
     {
-        var address = context.Connection.LocalIpAddress ?? IPAddress.Loopback;
-        address = address.IsIPv4MappedToIPv6 ? address.MapToIPv4() : address;
-        var root = $"http://{new IPEndPoint(address, context.Connection.LocalPort)}";
+        var host = context.Request.Host is { HasValue: true } named ? named : FindOwnAddress(context.Connection);
+        var root = $"http://{host}";
         return context.Response.WriteAsync(new JsonObject
         {
             ["http_api"] = root + ApiPath,
-            ["remote_host"] = address.ToString(),
+            ["remote_host"] = host.Host.Trim('[', ']'),
             ["remote_port"] = _gamePort,
             ["default_theme"] = "",
             ["resource_path"] = root + "/resources/",
             ["log_server"] = root,
             ["terms_page"] = root + TermsPath,
         }.ToJsonString());
+    }
+
+    private static HostString FindOwnAddress(ConnectionInfo connection)
+    {
+        var address = connection.LocalIpAddress ?? IPAddress.Loopback;
+        address = address.IsIPv4MappedToIPv6 ? address.MapToIPv4() : address;
+        return new HostString(address.ToString(), connection.LocalPort);
     }
 
     private static Task WriteTermsAsync(HttpContext context)
