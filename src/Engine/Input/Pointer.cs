@@ -8,6 +8,9 @@ namespace Rovav.Engine;
 /// </summary>
 public static class Pointer
 {
+    /// <summary>Presses that may wait for their step. They are played within a second.</summary>
+    private const int MostWaiting = 30;
+
     private static readonly Queue<Report> Reports = new();
     private static readonly List<GameObject> HoverPath = [];
 
@@ -46,8 +49,14 @@ public static class Pointer
     public static void Press(float x, float y) => Press(x, y, isWaking: false);
 
     /// <param name="isWaking">The press has also brought the window to the front.</param>
-    public static void Press(float x, float y, bool isWaking) =>
-        Reports.Enqueue(new Report(Kind.Press, x, y, IsWaking: isWaking));
+    public static void Press(float x, float y, bool isWaking)
+    {
+        // A program that clicks faster than steps follow must not go on long after it has been stopped.
+        if (Reports.Count(report => report.Kind == Kind.Press) < MostWaiting)
+        {
+            Reports.Enqueue(new Report(Kind.Press, x, y, IsWaking: isWaking));
+        }
+    }
 
     public static void Move(float x, float y) => Reports.Enqueue(new Report(Kind.Move, x, y));
 

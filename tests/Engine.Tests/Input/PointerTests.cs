@@ -94,6 +94,29 @@ public sealed class PointerTests : EngineTest
     }
 
     [Fact]
+    public void A_program_that_clicks_too_fast_is_over_a_second_after_it_has_stopped()
+    {
+        var button = AddButton(Box("Button", null, 0, 0, 100, 100));
+        for (int click = 0; click < 1000; click++)
+        {
+            Pointer.Press(640, 360);
+            Pointer.Release(640, 360);
+        }
+        RunSeconds(1.1f);
+        int clicks = button.Clicks;
+        Assert.InRange(clicks, 2, 30);
+        Assert.False(Pointer.IsDown);
+
+        // A fast mouse tells of each step on its way to the next click.
+        for (int step = 0; step < 1000; step++)
+        {
+            Pointer.Move(step, 360);
+        }
+        Click(0, 0);
+        Assert.Equal(clicks + 1, button.Clicks);
+    }
+
+    [Fact]
     public void Handlers_hear_a_button_that_does_not_respond()
     {
         var button = AddButton(Box("Button", null, 0, 0, 100, 100));
