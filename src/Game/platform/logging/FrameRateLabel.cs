@@ -11,6 +11,7 @@ public abstract class FrameRateLabel : Component
     private Text? _label;
     private double m_LastUpdateShowTime;
     private int m_FrameUpdate;
+    private int _lastFrame;
 
     /// <summary>Seconds that a measurement lasts at least.</summary>
     protected abstract float m_UpdateShowDeltaTime { get; }
@@ -35,6 +36,12 @@ public abstract class FrameRateLabel : Component
 
     protected override void OnUpdate()
     {
+        if (Time.FrameCount == _lastFrame)
+        {
+            // Another step of a long frame.
+            return;
+        }
+        _lastFrame = Time.FrameCount;
         m_FrameUpdate++;
         double elapsed = Time.RealNow - m_LastUpdateShowTime;
         if (elapsed >= m_UpdateShowDeltaTime && _label is not null)
