@@ -11,7 +11,7 @@ public static class Time
     /// <summary>Frames and the computer's clock never agree to the millisecond.</summary>
     private static readonly TimeSpan Jitter = TimeSpan.FromSeconds(1);
 
-    /// <summary>What the clock catches up with at once, without a leap, is only a slow computer.</summary>
+    /// <summary>A shorter time that the clock catches up with is no leap: only a slow computer has lost it.</summary>
     private static readonly TimeSpan ShortestLeap = TimeSpan.FromMinutes(1);
 
     private static DateTime _start = SimulationStart;

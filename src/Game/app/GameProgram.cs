@@ -7,7 +7,7 @@ using VELKNet;
 namespace Rovav.Game;
 
 /// <summary>
-/// Where the desktop program, the play tool and tests start the game; afterwards they call <see cref="Loop.Frame"/>.
+/// Where the desktop program, the play tool and tests start the game; afterwards they call <see cref="Loop.Play"/>.
 /// </summary>
 public static class GameProgram
 {

@@ -36,7 +36,7 @@ public abstract class StandInDialog : Component
     private void Answer(bool isAccepted)
     {
         BaseSoundPlayer.Instance?.PlayButtonClick();
-        // At once: it answers a single time, however many presses a long frame holds.
+        // At once, so that it answers a single time: Escape may be pressed twice before the next frame.
         GameObject.DestroyNow();
         _answer(isAccepted);
     }

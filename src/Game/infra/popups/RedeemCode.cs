@@ -8,8 +8,8 @@ public sealed class RedeemCode : BasePop
 {
     private const int CodeLength = 6;
 
-    /// <summary>Degrees a second.</summary>
-    private const float rotationSpeed = -300;
+    /// <summary>Degrees in a sixtieth of a second.</summary>
+    private const float rotationSpeed = -5;
 
     private GameObject? redeem;
     private GameObject? load;
@@ -30,7 +30,7 @@ public sealed class RedeemCode : BasePop
     {
         if (load?.IsVisible == true)
         {
-            load.Rotation += rotationSpeed * Time.Delta;
+            load.Rotation += rotationSpeed * 60 * Time.Delta;
         }
     }
 

@@ -184,6 +184,7 @@ public sealed class MirrelUser
     /// <summary>Each value on its own, so that a broken one costs no other.</summary>
     private void Read(JsonNode info)
     {
+        // First: after the computer has slept, it corrects the clock that tells the time now.
         Try("User Server_Time", () => ReadServerTime(info));
         long now = TimeUtils.GetCurrentTimeUnix();
         Try("User Id", () => ReadId(JsonUtil.GetInt(info, "user_id")));

@@ -9,17 +9,11 @@ public class OnAutoStopButtonPressed : Component, IPointerDown, IPointerUp, IPoi
 
     public void OnPointerDown(PointerEvent pointer) => isDown = Bar?.mButton_AutoStop.IsInteractable == true;
 
-    public void OnPointerUp(PointerEvent pointer)
-    {
-        // A press and its release may reach the same frame.
-        CancelIfDown();
-    }
+    public void OnPointerUp(PointerEvent pointer) => isDown = false;
 
     public void OnPointerExit(PointerEvent pointer) => isDown = false;
 
-    protected override void OnUpdate() => CancelIfDown();
-
-    private void CancelIfDown()
+    protected override void OnUpdate()
     {
         if (isDown)
         {
