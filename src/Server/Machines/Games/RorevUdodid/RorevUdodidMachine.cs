@@ -74,18 +74,18 @@ public sealed partial class RorevUdodidMachine(RorevUdodidData data) : Machine(d
     }
 
     /// <summary>
-    /// Of all that the client sends along, only its average bet is read, and that can only lower a win.
+    /// Nothing that the client sends along is read. Its average bet leaves out the bets that fill the bar at low levels,
+    /// and goes on from bar to bar.
     /// </summary>
     protected override MachineReply? PlayAction(MachineState state, ActionRequest action, Random random)
     {
         var journey = state.Get<Journey>();
-        var claim = action.Params.Member("avg_bet");
         return (action.Name, journey) switch
         {
             (WheelAction, { IsWaiting: true, IsAtBank: false }) =>
-                TurnWheel(state, journey, claim.AtMost(journey.Bar.AverageBet), random),
+                TurnWheel(state, journey, journey.Bar.AverageBet, random),
             (SuperAction, { IsWaiting: true, IsAtBank: true }) =>
-                GrantSuperGame(state, journey, claim.AtMost(journey.Section.AverageBet), random),
+                GrantSuperGame(state, journey, journey.Section.AverageBet, random),
             _ => null,
         };
     }

@@ -121,6 +121,22 @@ public class RorevUdodidTests
         Assert.Equal(game.Left - 1, Assert.Single(Ask(begun, "super_free").State.FreeGames).Left);
     }
 
+    [Theory]
+    [InlineData(100_000)]
+    [InlineData(9_000_000_000)]
+    public void Safes_and_banks_pay_by_the_bets_that_filled_the_bar(long claimed)
+    {
+        MachineReply Ask(int point, string action)
+        {
+            var journey = new Journey { Point = point - 1 }.Spun(200_000, 40, 70).Spun(100_000, 30, 70);
+            return _machine.Act(
+                MachineState.Empty with { Own = journey }, new(action, new JsonObject { ["avg_bet"] = claimed }), _random);
+        }
+
+        Assert.Equal(3 * 150_000, (long)Ask(1, "wheel").Data["wheel_info"]![0]![1]!);
+        Assert.Equal(1.8m * 150_000, (long)Ask(3, "super_free").Data["extra"]!["bonus_wins"]!);
+    }
+
     [Fact]
     public void Betting_high_on_boosters_that_are_won_does_not_beat_the_house() =>
         Assert.InRange(Simulation.Play(_machine, 1_000_000, 200_000, habits: new Timer()).Return, 0, 0.96);
