@@ -3,7 +3,8 @@ namespace Rovav.Content.Packages.GameBase;
 /// <summary>What buttons, panels and purchases sound like.</summary>
 internal sealed class Sounds() : Package("GameBase")
 {
-    private const int Bets = 23;
+    /// <summary>A level offers 23 at most. Those that levels have taken away may stay in the list for a visit.</summary>
+    private const int Bets = 28;
 
     private static readonly (string Key, string Name)[] Interface =
     [

@@ -21,6 +21,12 @@ public class SessionTests : GameTest
 
     private static void SetLevel(int level) => UserData.user.UpdateUserLevel(new JsonObject { ["level"] = level });
 
+    private static void RiseTo(int level)
+    {
+        SetLevel(level);
+        Session.CheckBetListState(level);
+    }
+
     /// <returns>The bet that the player finds.</returns>
     private static long Enter(string more = "")
     {
@@ -167,7 +173,7 @@ public class SessionTests : GameTest
     }
 
     [Fact]
-    public void A_bet_that_a_level_takes_away_stays_until_the_player_chooses_another()
+    public void A_bet_that_a_level_takes_away_stays_for_the_visit()
     {
         const long lost = 120_000, lower = 100_000;
         SetLevel(39);
@@ -177,8 +183,7 @@ public class SessionTests : GameTest
         {
             bar.TotalBet_PlusOnClick();
         }
-        SetLevel(40);
-        Session.CheckBetListState(40);
+        RiseTo(40);
         bar.EnterFreeGame();
         bar.EnterNormalGame();
         Assert.Equal(lost, Session.TotalBets);
@@ -187,7 +192,10 @@ public class SessionTests : GameTest
         bar.EnterNormalGame();
         bar.TotalBet_MinusOnClick();
         Assert.Equal(lower, Session.TotalBets);
-        Assert.DoesNotContain(lost, Session.TotalBetsList);
+        RiseTo(50);
+        bar.TotalBet_PlusOnClick();
+        Assert.Equal(lost, Session.TotalBets);
+        bar.TotalBet_MinusOnClick();
         Assert.Equal(lower, Enter());
         Assert.DoesNotContain(lost, Session.TotalBetsList);
 
@@ -197,7 +205,36 @@ public class SessionTests : GameTest
         bar.EnterNormalGame();
         bar.TotalBet_PlusOnClick();
         bar.TotalBet_MinusOnClick();
-        Assert.Equal(lower, Session.TotalBets);
+        Assert.Equal(lost, Session.TotalBets);
+    }
+
+    [Fact]
+    public void Of_the_bets_that_a_level_takes_away_those_stay_at_which_the_player_has_spun()
+    {
+        SetLevel(149);
+        Enter();
+        Session.ChangeBet(50_000_000);
+        Session.Reset();
+        Session.ChangeBet(700_000);
+        Session.ChangeBet(40_000_000);
+        RiseTo(150);
+        Assert.Equal([40_000_000, 50_000_000, 60_000_000], Session.TotalBetsList[^3..]);
+        Assert.DoesNotContain(700_000, Session.TotalBetsList);
+    }
+
+    [Fact]
+    public void The_average_bet_of_a_super_game_leaves_the_list()
+    {
+        const long average = 37_000_000, own = 50_000_000;
+        SetLevel(149);
+        Assert.Equal(average, Enter(
+            """ ,"free_spin_info":[{"id":3,"free_spin_count":8,"free_spin_left":2,"total_bets":37000000}]"""));
+        Session.Reset();
+        RiseTo(150);
+        Session.ExitAvgJackPot(average, own, isadd: true);
+        Assert.DoesNotContain(average, Session.TotalBetsList);
+        RiseTo(180);
+        Assert.Equal((own, false), (Session.TotalBets, Session.TotalBetsList.Contains(average)));
     }
 
     [Fact]

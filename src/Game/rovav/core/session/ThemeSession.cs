@@ -11,8 +11,14 @@ public class ThemeSession
     private IJackpotInfo? _jackpotInfo;
     private long _totalWins;
 
-    /// <summary>The bet that is in the list only because the player is at it; 0 for none.</summary>
-    private long _keptBet;
+    /// <summary>
+    /// Where the player may have collected something. A level that takes such a bet away leaves it in the list for the
+    /// visit.
+    /// </summary>
+    private readonly HashSet<long> _playedBets = [];
+
+    /// <summary>A super game's average bet, which is in the list only while it is played; 0 for none.</summary>
+    private long _averageBet;
 
     /// <summary>An empty session while no machine is open.</summary>
     public static ThemeSession Instance
@@ -34,8 +40,8 @@ public class ThemeSession
     public BetController? _BetController { get; set; }
 
     /// <summary>
-    /// What the player may choose, the lowest first, with the bet that he is at: also when a new level has taken it away.
-    /// An average bet, which some free games are played at, stands last.
+    /// What the player may choose, the lowest first: what his level offers, and where he has played before a new level
+    /// took the bet away. An average bet, which some free games are played at, stands last.
     /// </summary>
     public long[] TotalBetsList { get; set; } = [];
 
@@ -164,18 +170,26 @@ public class ThemeSession
     /// <summary>None for the common bets.</summary>
     public virtual IBetConfig? CurThemeBetConfig() => null;
 
-    /// <summary>The player goes to another bet. The one before leaves the list if his level doesn't offer it.</summary>
+    /// <summary>The player goes to another bet. The one before leaves the list if no level has ever offered it.</summary>
     public void ChangeBet(long bet)
     {
-        if (TotalBets == _keptBet && bet != _keptBet)
+        if (TotalBets == _averageBet && bet != _averageBet)
         {
-            TotalBetsList = [.. TotalBetsList.Where(offered => offered != _keptBet)];
-            _keptBet = 0;
+            TotalBetsList = [.. TotalBetsList.Where(offered => offered != _averageBet)];
+            _averageBet = 0;
         }
         TotalBets = bet;
-        if (AddSorted(bet))
+        if (!AddSorted(bet))
         {
-            _keptBet = bet;
+            return;
+        }
+        if (_BetController?.GetBetsUpTo(UserData.user.Level).Contains(bet) == true)
+        {
+            _playedBets.Add(bet);
+        }
+        else
+        {
+            _averageBet = bet;
         }
     }
 
@@ -188,6 +202,7 @@ public class ThemeSession
         }
         long[] old = TotalBetsList;
         OfferBets(userlevel);
+        TotalBetsList = [.. TotalBetsList.Union(_playedBets).Order()];
         ChangeBet(TotalBets);
         foreach (long bet in TotalBetsList.Except(old))
         {
@@ -319,6 +334,7 @@ public class ThemeSession
         if (!IsFreeSpin())
         {
             TotalWins = 0;
+            _playedBets.Add(TotalBets);
         }
     }
 
@@ -384,7 +400,7 @@ public class ThemeSession
     protected long FindOwnBet() =>
         TotalBet.GetSavedTotalBets(TotalBetsList, _BetController?.GetBetsUpTo(UserData.user.Level));
 
-    private void OfferBets(int level) => (TotalBetsList, _keptBet) = (_BetController?.GetBetList(level) ?? [], 0);
+    private void OfferBets(int level) => (TotalBetsList, _averageBet) = (_BetController?.GetBetList(level) ?? [], 0);
 
     private bool AddSorted(long bet)
     {
