@@ -267,6 +267,22 @@ public sealed class DailyTaskTests() : PlayTest("--side-games", "dailytasks,leve
     }
 
     [Fact]
+    public void A_super_task_that_was_claimed_in_a_second_window_gives_way_to_the_next()
+    {
+        Run("set supertask spin_min_count 2", "enter VederErud");
+        Spin();
+        int claimed = Mission.spin_dash.current_super_id;
+        Session.LocalServer.SetSideGame("supertask", "spin_min_count 1");
+        Run("set outcome none", "click Button_Spin", "run .2");
+        VELKNet.MessageSender.Instance.DailyTashFinsh_Super(Mission.Mission_id, claimed, null);
+
+        Run("rest", "set outcome none", "click Button_Spin", "rest");
+
+        Assert.NotEqual(claimed, Mission.spin_dash.super_mission!.taskId);
+        Assert.Equal(60, Mission.Spin_stars);
+    }
+
+    [Fact]
     public void A_claim_without_a_reply_lets_the_machine_go_and_its_late_coins_arrive_once()
     {
         Run("set task spin_min_count 1", "enter VederErud", "set outcome none", "click Button_Spin", "run .5");

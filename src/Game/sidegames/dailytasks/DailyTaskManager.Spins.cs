@@ -198,7 +198,12 @@ public sealed partial class DailyTaskManager
             if (reply is { Data: { } standing } && reply.Code == refusal)
             {
                 _dailyMissionData!.UpdataStateAndStars(standing);
-                if (Time.RealNow < end && JsonUtil.Contains(standing, "progress"))
+                if (!JsonUtil.Contains(standing, "progress"))
+                {
+                    // The server has another task by now, such as when the player has claimed this one in a second window.
+                    InitData();
+                }
+                else if (Time.RealNow < end)
                 {
                     // A later answer wouldn't know what has been played since then.
                     task.Correct(JsonUtil.GetLong(standing, "progress"));
