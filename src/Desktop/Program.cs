@@ -129,8 +129,8 @@ static void Play(GameWindow window, SoundDevice sound, OnlyGame? game, Task<Game
             GameProgram.PrepareLobby();
         }
         double passed = clock.Next();
-        // Before the frame, in which an answer may tell the server's time: it must not be news that the computer has slept.
-        // The frame itself adds the seconds that have passed.
+        // Before the frame, since an answer in it may tell the server's time: the clock must know by then that the
+        // computer has slept. The frame itself adds the seconds that have passed.
         Time.FollowWallClock(clock.Date.AddSeconds(-passed));
         Loop.Play(passed);
         window.Draw();

@@ -70,9 +70,9 @@ static async Task<int> Run(ServerOptions options, CancellationToken cancel)
 {
     if (options.ContentDirectory is not { } content || !ContentFolder.IsBuilt(content))
     {
-        Terminal.WriteError($"There are no pictures and sounds in {options.ContentDirectory ?? "the repository"}, without "
-            + "which no game gets past its loading screen: please run \"dotnet build\" in the repository, which fills its content/out, "
-            + "or name such a folder with --content.");
+        Terminal.WriteError($"There are no pictures and sounds in {options.ContentDirectory ?? "the repository"}, "
+            + "without which no game gets past its loading screen: please run \"dotnet build\" in the repository, "
+            + "which fills its content/out, or name such a folder with --content.");
         return 1;
     }
 

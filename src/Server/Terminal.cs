@@ -1,8 +1,8 @@
 namespace Rovav.Server;
 
 /// <summary>
-/// Standard output and error, for programs that go on without them: the terminal may have been closed from which they were
-/// started, or the disk may be full that they lead to.
+/// Standard output and error, for programs that go on without them: the terminal may have been closed from which they
+/// were started, or the disk may be full that they lead to.
 /// </summary>
 public static class Terminal
 {

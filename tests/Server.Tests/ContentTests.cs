@@ -68,8 +68,9 @@ public sealed class ContentTests : IDisposable
     [InlineData("Host: games.example:8080", "http://games.example:8080/", "games.example")]
     [InlineData("Host: games.example", "http://games.example/", "games.example")]
     [InlineData("Host: [2001:db8::1]:8080", "http://[2001:db8::1]:8080/", "2001:db8::1")]
+    [InlineData("Host: xn--bcher-kva.example", "http://xn--bcher-kva.example/", "xn--bcher-kva.example")]
     [InlineData("Host:", "http://127.0.0.1:{0}/", "127.0.0.1")]
-    public async Task The_configuration_leads_back_to_where_the_client_has_found_it(string host, string root, string name)
+    public async Task The_configuration_leads_back_to_where_the_client_found_it(string host, string root, string name)
     {
         await using var server = await StartAsync();
         using var tcp = new TcpClient("127.0.0.1", server.HttpPort);

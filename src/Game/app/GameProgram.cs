@@ -7,7 +7,7 @@ using VELKNet;
 namespace Rovav.Game;
 
 /// <summary>
-/// Where the desktop program, the play tool and tests start the game; afterwards they call <see cref="Loop.Play"/>.
+/// Where the desktop program, the play tool and tests start the game. Its frames are played by <see cref="Loop"/>.
 /// </summary>
 public static class GameProgram
 {

@@ -117,7 +117,7 @@ public sealed class HttpFront
         return context.Response.WriteAsync(new JsonObject
         {
             ["http_api"] = root + ApiPath,
-            ["remote_host"] = host.Host.Trim('[', ']'),
+            ["remote_host"] = new Uri(root).IdnHost,
             ["remote_port"] = _gamePort,
             ["default_theme"] = "",
             ["resource_path"] = root + "/resources/",
