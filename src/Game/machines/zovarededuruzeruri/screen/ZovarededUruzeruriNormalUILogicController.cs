@@ -1,5 +1,4 @@
 using System.Collections;
-using VELKModel;
 
 namespace VELKRovav.zovarededuruzeruri;
 
